@@ -1,0 +1,88 @@
+import type { ExpoConfig } from 'expo/config'
+
+/**
+ * What a build can be given from outside, by environment variables of the same names. The README
+ * lists them. A setting without a default is off until it is set.
+ */
+const settings = {
+  ENV: { kind: oneOf('test', 'dev', 'beta', 'prod'), byDefault: 'dev' },
+  API_URL: { kind: webAddress, byDefault: 'http://localhost:4000/graphql' },
+  WEB_URL: { kind: webAddress, byDefault: 'http://localhost:4000' },
+  LINK_HOST: { kind: hostName, byDefault: 'www.voyaro.example' },
+  EMAIL_CUSTOMER_CARE: { kind: emailAddress, byDefault: 'care@voyaro.example' },
+  APP_STORE_URL: { kind: webAddress },
+  UPDATE_URL: { kind: webAddress },
+  UPDATE_CERTIFICATE: { kind: anyText },
+  CODE_PUSH_DEPLOYMENT_KEY_IOS: { kind: anyText },
+  CODE_PUSH_DEPLOYMENT_KEY_ANDROID: { kind: anyText },
+  AMPLITUDE_ENABLED: { kind: anyText },
+  AMPLITUDE_API_KEY: { kind: anyText },
+  SENTRY_DSN: { kind: webAddress },
+} satisfies Record<string, Setting>
+
+interface Setting {
+  /** Says what is wrong with a text, if anything. */
+  kind: (text: string) => string | undefined
+  byDefault?: string
+}
+
+type Name = keyof typeof settings
+type NameWithDefault = {
+  [N in Name]: (typeof settings)[N] extends { byDefault: string } ? N : never
+}[Name]
+
+export type BuildSettings = Record<NameWithDefault, string> &
+  Partial<Record<Exclude<Name, NameWithDefault>, string>>
+
+/** Reads the settings; a wrong one ends the build with its name. */
+export function readBuildSettings(environment: Record<string, string | undefined>): BuildSettings {
+  const problems: string[] = []
+  const values: Record<string, string> = {}
+  for (const [name, setting] of Object.entries<Setting>(settings)) {
+    const text = environment[name] || setting.byDefault
+    if (!text) continue
+    const problem = setting.kind(text)
+    if (problem) problems.push(`Build setting ${name} ${problem}, but is "${text}".`)
+    values[name] = text
+  }
+  if (problems.length) throw new Error(problems.join('\n'))
+  return values as BuildSettings
+}
+
+function oneOf(...choices: string[]) {
+  return (text: string) =>
+    choices.includes(text) ? undefined : `must be one of ${choices.join(', ')}`
+}
+
+function webAddress(text: string) {
+  return /^https?:\/\/[^\s/]+/.test(text) && URL.canParse(text)
+    ? undefined
+    : 'must be a web address (http or https)'
+}
+
+function hostName(text: string) {
+  return /^[a-z0-9.-]+(:\d+)?$/i.test(text) ? undefined : 'must be a host name'
+}
+
+function emailAddress(text: string) {
+  return /^[^\s@]+@[^\s@]+$/.test(text) ? undefined : 'must be an e-mail address'
+}
+
+function anyText() {
+  return undefined
+}
+
+const buildSettings = readBuildSettings(process.env)
+
+const config: ExpoConfig = {
+  name: 'Voyaro',
+  slug: 'voyaro',
+  version: '1.0.0',
+  ios: { supportsTablet: true, bundleIdentifier: 'com.voyaro.app' },
+  android: { package: 'com.voyaro.app' },
+  web: { bundler: 'metro', output: 'single' },
+  experiments: { reactCompiler: true },
+  extra: buildSettings,
+}
+
+export default config
