@@ -45,6 +45,12 @@ export function readBuildSettings(environment: Record<string, string | undefined
     if (problem) problems.push(`Build setting ${name} ${problem}, but is "${text}".`)
     values[name] = text
   }
+  if (values.UPDATE_URL && !values.UPDATE_CERTIFICATE) {
+    problems.push('Build setting UPDATE_CERTIFICATE is missing: updates must be signed.')
+  }
+  if (values.UPDATE_CERTIFICATE && !values.UPDATE_URL) {
+    problems.push('Build setting UPDATE_URL is missing: the certificate has nothing to check.')
+  }
   if (problems.length) throw new Error(problems.join('\n'))
   return values as BuildSettings
 }
@@ -72,6 +78,20 @@ function anyText() {
   return undefined
 }
 
+/** Over-the-air updates: only signed ones, and none in tests. */
+function updateService(settings: BuildSettings): Pick<ExpoConfig, 'updates' | 'runtimeVersion'> {
+  if (settings.ENV === 'test' || !settings.UPDATE_URL) return { updates: { enabled: false } }
+  return {
+    updates: {
+      url: settings.UPDATE_URL,
+      codeSigningCertificate: settings.UPDATE_CERTIFICATE,
+      codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    },
+    // An update fits the version of the app it was made for: new native code needs a new version.
+    runtimeVersion: { policy: 'appVersion' },
+  }
+}
+
 const buildSettings = readBuildSettings(process.env)
 
 const config: ExpoConfig = {
@@ -82,6 +102,16 @@ const config: ExpoConfig = {
   android: { package: 'com.voyaro.app' },
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },
+  plugins: [
+    [
+      './plugins/withDeploymentKeys',
+      {
+        ios: buildSettings.CODE_PUSH_DEPLOYMENT_KEY_IOS,
+        android: buildSettings.CODE_PUSH_DEPLOYMENT_KEY_ANDROID,
+      },
+    ],
+  ],
+  ...updateService(buildSettings),
   extra: buildSettings,
 }
 

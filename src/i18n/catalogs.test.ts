@@ -1,0 +1,73 @@
+import { readFileSync } from 'fs'
+import { join } from 'path'
+import { createIntl } from 'react-intl'
+import { loadCatalog, type TranslationCatalog } from './catalogs'
+import { availableLanguages, getLanguageCodeFromLanguage } from './languages'
+
+let english: TranslationCatalog
+
+beforeAll(async () => {
+  english = await loadCatalog('EN_US')
+})
+
+describe.each(availableLanguages)('the catalog of %s', (language) => {
+  const code = getLanguageCodeFromLanguage(language, true)
+  const { formatters } = createIntl({ locale: code })
+  const parse = (text: string) => formatters.getMessageFormat(text, code).getAst() as Part[]
+
+  let catalog: TranslationCatalog
+  beforeAll(async () => {
+    catalog = await loadCatalog(language)
+  })
+
+  it('holds the ids of the English one, in its order', () => {
+    expect(Object.keys(catalog)).toEqual(Object.keys(english))
+  })
+
+  it('is written one text a line, each id once', () => {
+    const file = readFileSync(join(__dirname, 'catalogs', `${language}.json`), 'utf8')
+    expect(file).toBe(JSON.stringify(catalog, null, 2) + '\n')
+  })
+
+  it('names the arguments of the English texts', () => {
+    const argumentsOf = (texts: TranslationCatalog) =>
+      mapValues(texts, (text) =>
+        [...new Set(partsWithin(parse(text)).map(({ value }) => value))].sort(),
+      )
+    expect(argumentsOf(catalog)).toEqual(argumentsOf(english))
+  })
+
+  it('has a word for every count', () => {
+    const rules = new Intl.PluralRules(code)
+    const formsOfCounts = new Set(Array.from({ length: 200 }, (_, count) => rules.select(count)))
+    // `other` may stand for `many`: no language has both for whole numbers.
+    formsOfCounts.delete('many')
+    const missing = mapValues(catalog, (text) =>
+      partsWithin(parse(text))
+        .filter(({ options }) => options?.one)
+        .flatMap(({ options }) => [...formsOfCounts].filter((form) => !options?.[form])),
+    )
+    expect(Object.entries(missing).filter(([, forms]) => forms.length)).toEqual([])
+  })
+})
+
+/** A piece of a parsed text: literal (type 0), an argument, or one that chooses among options. */
+interface Part {
+  type: number
+  value: string
+  options?: Record<string, { value: Part[] }>
+}
+
+/** The arguments of a text, also those inside of others. */
+function partsWithin(parts: Part[]): Part[] {
+  return parts
+    .filter(({ type, value }) => type !== 0 && value)
+    .flatMap((part) => [
+      part,
+      ...Object.values(part.options ?? {}).flatMap((option) => partsWithin(option.value)),
+    ])
+}
+
+function mapValues<T>(texts: TranslationCatalog, change: (text: string) => T): Record<string, T> {
+  return Object.fromEntries(Object.entries(texts).map(([id, text]) => [id, change(text)]))
+}

@@ -1,0 +1,46 @@
+import dayjs, { type Dayjs } from 'dayjs'
+import 'dayjs/locale/be'
+import 'dayjs/locale/cs'
+import 'dayjs/locale/de'
+import 'dayjs/locale/es'
+import 'dayjs/locale/fi'
+import 'dayjs/locale/it'
+import 'dayjs/locale/mk'
+import 'dayjs/locale/nb'
+import 'dayjs/locale/pl'
+import 'dayjs/locale/pt'
+import 'dayjs/locale/ru'
+import 'dayjs/locale/sl'
+import 'dayjs/locale/sv'
+
+/** The date library of the whole app: imported from here, it speaks every language of the interface. */
+export { dayjs, type Dayjs }
+
+/** All dates formatted from now on are in this language; without a known code they are in English. */
+export function setDateLocale(code: string) {
+  dayjs.locale(code in dayjs.Ls ? code : 'en')
+}
+
+/**
+ * Months as they are written beside a day, in languages where that differs from the month alone:
+ * "leden 2030", but "5. ledna 2030". The library's own locales know it for some patterns at most.
+ */
+const monthsBesideDay = {
+  be: 'студзеня лютага сакавіка красавіка мая чэрвеня ліпеня жніўня верасня кастрычніка лістапада снежня',
+  cs: 'ledna února března dubna května června července srpna září října listopadu prosince',
+  fi: 'tammikuuta helmikuuta maaliskuuta huhtikuuta toukokuuta kesäkuuta heinäkuuta elokuuta syyskuuta lokakuuta marraskuuta joulukuuta',
+  pl: 'stycznia lutego marca kwietnia maja czerwca lipca sierpnia września października listopada grudnia',
+  ru: 'января февраля марта апреля мая июня июля августа сентября октября ноября декабря',
+}
+
+for (const [code, names] of Object.entries(monthsBesideDay)) {
+  const locale = dayjs.Ls[code] as unknown as { months: string[] | MonthNamer }
+  const { months } = locale
+  const beside = names.split(' ')
+  locale.months = (date, pattern) => {
+    if (pattern.includes('D')) return beside[date.month()]
+    return Array.isArray(months) ? months[date.month()] : months(date, pattern)
+  }
+}
+
+type MonthNamer = (date: Dayjs, pattern: string) => string | undefined

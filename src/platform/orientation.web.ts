@@ -1,0 +1,3 @@
+export function lockPortrait() {
+  // The browser's window belongs to the user.
+}

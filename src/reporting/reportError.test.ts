@@ -1,0 +1,27 @@
+import { config } from '../config'
+import { recordError } from '../platform/crashReporter'
+import { reportError } from './reportError'
+
+jest.mock('../platform/crashReporter')
+
+beforeEach(() => jest.clearAllMocks())
+
+it.each(['dev', 'test'])('reports nothing in %s', (environment) => {
+  config.ENV = environment
+  reportError('disk full', 'Main')
+  expect(recordError).not.toHaveBeenCalled()
+})
+
+it.each(['beta', 'prod'])(
+  'reports context and message in %s, with the stack of the caller',
+  (environment) => {
+    config.ENV = environment
+    function callerOfTheReport() {
+      reportError('disk full', 'Main')
+    }
+    callerOfTheReport()
+    const error = jest.mocked(recordError).mock.calls[0]?.[0]
+    expect(error?.message).toBe('Main: disk full')
+    expect(error?.stack).toContain('callerOfTheReport')
+  },
+)

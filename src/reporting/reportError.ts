@@ -1,0 +1,8 @@
+import { config } from '../config'
+import { recordError } from '../platform/crashReporter'
+
+/** Reports a failure that the app has survived; the context says where it happened. */
+export function reportError(message: string, context: string) {
+  if (config.ENV === 'dev' || config.ENV === 'test') return
+  recordError(new Error(`${context}: ${message}`))
+}

@@ -1,0 +1,89 @@
+import { keyValueStore } from '../platform/keyValueStore'
+import { reportError } from '../reporting/reportError'
+import { readSessionToken, removeSessionToken, writeSessionToken } from './sessionToken'
+
+type Key = 'skipOnboarding' | 'token' | 'language' | 'currency' | 'hideDealsExplanation'
+
+/** What a header can carry: with any other token, no request would leave the device. */
+const tokenPattern = /^[\x21-\x7e]+$/
+const currencyPattern = /^[A-Z]{3}$/
+
+export function getSkipOnboarding() {
+  return getFlag('skipOnboarding')
+}
+
+export function setSkipOnboarding(flag: boolean) {
+  setFlag('skipOnboarding', flag)
+}
+
+export async function getToken() {
+  const token = await inTurn('token', readSessionToken)
+  return token && tokenPattern.test(token) ? token : undefined
+}
+
+/** Without a token, the stored one is removed. */
+export function setToken(token?: string) {
+  void inTurn('token', () => (token ? writeSessionToken(token) : removeSessionToken()))
+}
+
+export async function getLanguage() {
+  return (await getText('language')) ?? undefined
+}
+
+/** Calls `onStored` once the language is stored, or removed when there is none. */
+export function setLanguage(language?: string, onStored?: () => void) {
+  setText('language', language, onStored)
+}
+
+export async function getCurrency() {
+  const currency = await getText('currency')
+  return currency && currencyPattern.test(currency) ? currency : undefined
+}
+
+/** Calls `onStored` once the currency is stored, or removed when there is none. */
+export function setCurrency(currency?: string, onStored?: () => void) {
+  setText('currency', currency, onStored)
+}
+
+export function getHideDealsExplanation() {
+  return getFlag('hideDealsExplanation')
+}
+
+export function setHideDealsExplanation(flag: boolean) {
+  setFlag('hideDealsExplanation', flag)
+}
+
+async function getFlag(key: Key) {
+  return (await getText(key)) === '1'
+}
+
+function setFlag(key: Key, flag: boolean) {
+  setText(key, flag ? '1' : '0')
+}
+
+function getText(key: Key) {
+  return inTurn(key, () => keyValueStore.get(key))
+}
+
+function setText(key: Key, text: string | undefined, onStored?: () => void) {
+  void inTurn(key, async () => {
+    await (text === undefined ? keyValueStore.remove(key) : keyValueStore.set(key, text))
+    onStored?.()
+  })
+}
+
+const lastOperations = new Map<Key, Promise<unknown>>()
+
+/**
+ * Runs the operations of a key one after the other, so that a read sees the writes before it. A
+ * failure is reported and gives undefined: a damaged store behaves like an empty one.
+ */
+function inTurn<T>(key: Key, operation: () => Promise<T>): Promise<T | undefined> {
+  const previous = lastOperations.get(key) ?? Promise.resolve()
+  const current = previous.then(operation).catch((error: unknown) => {
+    reportError(error instanceof Error ? error.message : String(error), `StorageItems - ${key}`)
+    return undefined
+  })
+  lastOperations.set(key, current)
+  return current
+}
