@@ -3,8 +3,17 @@ const expo = require('jest-expo/jest-preset')
 /** Packages that come as modules which only a bundler reads. */
 const moduleOnlyPackages = ['react-intl', '@formatjs', 'intl-messageformat']
 
+const scripts = '\\.[jt]sx?$'
+const [babelJest, babelOptions] = expo.transform[scripts]
+
 module.exports = {
   preset: 'jest-expo',
+  transform: {
+    [scripts]: [
+      babelJest,
+      { ...babelOptions, plugins: [require.resolve('./testing/lazyImports.js')] },
+    ],
+  },
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/android/', '/ios/'],
   transformIgnorePatterns: expo.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!', `(?!${moduleOnlyPackages.join('|')}|`),

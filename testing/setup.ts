@@ -9,3 +9,16 @@ jest.mock('expo-constants', () => {
     }),
   }
 })
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+)
+
+jest.mock('expo-secure-store', () => {
+  const entries = new Map<string, string>()
+  return {
+    getItemAsync: async (key: string) => entries.get(key) ?? null,
+    setItemAsync: async (key: string, value: string) => void entries.set(key, value),
+    deleteItemAsync: async (key: string) => void entries.delete(key),
+  }
+})

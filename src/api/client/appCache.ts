@@ -1,0 +1,22 @@
+import { InMemoryCache } from '@apollo/client'
+
+/** The normalised cache, with a notice after every change for whoever keeps parts of it. */
+export class AppCache extends InMemoryCache {
+  onChange: () => void = () => {}
+
+  constructor() {
+    super({
+      // Steps of a path without an id of their own: each query adds its fields to those of others.
+      typePolicies: {
+        UserQueries: { merge: true },
+        UserAuthQueries: { merge: true },
+        UserIdentity: { merge: true },
+      },
+    })
+  }
+
+  protected broadcastWatches(options?: Parameters<InMemoryCache['broadcastWatches']>[0]) {
+    super.broadcastWatches(options)
+    this.onChange?.()
+  }
+}

@@ -1,0 +1,49 @@
+import { ApolloClient, ApolloLink, CombinedGraphQLErrors, type InMemoryCache } from '@apollo/client'
+import { ErrorLink } from '@apollo/client/link/error'
+import { timeout } from 'rxjs'
+import { checkConnectivity } from '../connectivity'
+import { decodeAnswers } from '../decode/decodeAnswers'
+import { getErrorCode, type ErrorCode } from '../errorCode'
+import { leaveOutAbsentValues } from './absentValues'
+import { dropAnswersToFormerSession } from './formerSession'
+import { requestHeaders } from './requestHeaders'
+
+/** A question that is not answered by then counts as failed. Orders to the backend are waited for. */
+const patienceWithQueries = 60_000
+
+interface Options {
+  cache: InMemoryCache
+  /** The way to the backend. */
+  transport: ApolloLink
+  /** Told of the refusals that concern the app as a whole. */
+  onRefusal: (code: Exclude<ErrorCode, 'UNKNOWN'>) => void
+}
+
+export function createClient({ cache, transport, onRefusal }: Options) {
+  const appWideErrors = new ErrorLink(({ error }) => {
+    if (!CombinedGraphQLErrors.is(error)) {
+      void checkConnectivity()
+      return
+    }
+    const code = getErrorCode(error.errors)
+    if (code !== 'UNKNOWN') onRefusal(code)
+  })
+  const endlessWaiting = new ApolloLink((operation, forward) =>
+    operation.operationType === 'query'
+      ? forward(operation).pipe(timeout(patienceWithQueries))
+      : forward(operation),
+  )
+  return new ApolloClient({
+    cache,
+    link: ApolloLink.from([
+      appWideErrors,
+      leaveOutAbsentValues,
+      requestHeaders,
+      dropAnswersToFormerSession,
+      endlessWaiting,
+      decodeAnswers,
+      transport,
+    ]),
+    devtools: { enabled: false },
+  })
+}

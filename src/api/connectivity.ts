@@ -1,0 +1,43 @@
+import { makeVar, type ReactiveVar } from '@apollo/client'
+import { useReactiveVar } from '@apollo/client/react'
+import { AppState } from 'react-native'
+import { config } from '../config'
+import { isReachable } from '../platform/reachability'
+
+/** Unknown until the first check has ended; screens then behave as if there were a connection. */
+export type Connectivity = 'unknown' | 'connected' | 'notConnected'
+
+const checkEvery = 20_000
+const giveUpAfter = 10_000
+
+const connectivity: ReactiveVar<Connectivity> = makeVar<Connectivity>('unknown')
+let runningCheck: Promise<boolean> | undefined
+
+export function useConnectivity() {
+  return useReactiveVar(connectivity)
+}
+
+/** Asks the web site for a sign of life; checks that are asked for at the same time are one. */
+export function checkConnectivity(): Promise<boolean> {
+  runningCheck ??= isReachable(config.WEB_URL, giveUpAfter).then((reachable) => {
+    runningCheck = undefined
+    connectivity(reachable ? 'connected' : 'notConnected')
+    return reachable
+  })
+  return runningCheck
+}
+
+/** Keeps an eye on the connection while the app is in the foreground; gives back how to stop. */
+export function monitorConnectivity(): () => void {
+  void checkConnectivity()
+  const timer = setInterval(() => {
+    if (AppState.currentState !== 'background') void checkConnectivity()
+  }, checkEvery)
+  const returning = AppState.addEventListener('change', (state) => {
+    if (state === 'active') void checkConnectivity()
+  })
+  return () => {
+    clearInterval(timer)
+    returning.remove()
+  }
+}

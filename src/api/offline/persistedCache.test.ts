@@ -1,0 +1,118 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import { graphql } from '../graphql'
+import { AppCache } from '../client/appCache'
+import { cachePrefix, persistCache } from './persistedCache'
+import { StorageMirror } from './storageMirror'
+
+const BookingQuery = graphql(`
+  query ($bookingNumber: String!) {
+    user {
+      auth {
+        booking(bookingNumber: $bookingNumber) {
+          bookingNumber
+        }
+      }
+    }
+  }
+`)
+const BookingsQuery = graphql(`
+  query ($status: UserBookingStatus!) {
+    user {
+      auth {
+        bookings(input: { limit: 100, offset: 0, status: $status }) {
+          items {
+            bookingNumber
+          }
+        }
+      }
+    }
+  }
+`)
+const CountriesQuery = graphql('query { countries { id name } }')
+
+/** Part of an answer as the server sends it, with the names of the types. */
+const ofUser = <Auth extends object>(auth: Auth) => ({
+  user: { __typename: 'UserQueries', auth: { __typename: 'UserAuthQueries', ...auth } },
+})
+
+async function start() {
+  const cache = new AppCache()
+  const persisted = persistCache(cache, await StorageMirror.open(cachePrefix))
+  const fetchBooking = (bookingNumber: string) =>
+    cache.writeQuery({
+      query: BookingQuery,
+      variables: { bookingNumber },
+      data: ofUser({ booking: { bookingNumber } }),
+    })
+  const readBooking = (bookingNumber: string) =>
+    cache.readQuery({ query: BookingQuery, variables: { bookingNumber } })?.user.auth.booking
+  return { cache, persisted, fetchBooking, readBooking }
+}
+
+const untilStored = () => new Promise((resolve) => setTimeout(resolve, 350))
+const storedKeys = async () => (await AsyncStorage.getAllKeys()).sort()
+
+beforeEach(() => AsyncStorage.clear())
+
+test('bookings and the list of upcoming ones survive a restart, nothing else does', async () => {
+  const { cache, fetchBooking } = await start()
+  fetchBooking('V-1')
+  fetchBooking('V-2')
+  const list = ofUser({ bookings: { items: [{ bookingNumber: 'V-1' }] } })
+  for (const status of ['UPCOMING', 'PAST_CANCELLED'] as const) {
+    cache.writeQuery({ query: BookingsQuery, variables: { status }, data: list })
+  }
+  cache.writeQuery({ query: CountriesQuery, data: { countries: [{ id: '1', name: 'Austria' }] } })
+  await untilStored()
+
+  const restarted = await start()
+  expect(restarted.readBooking('V-1')).toEqual({ bookingNumber: 'V-1' })
+  expect(restarted.readBooking('V-2')).toEqual({ bookingNumber: 'V-2' })
+  const readList = (status: 'UPCOMING' | 'PAST_CANCELLED') =>
+    restarted.cache.readQuery({ query: BookingsQuery, variables: { status } })
+  expect(readList('UPCOMING')).toMatchObject({
+    user: { auth: { bookings: list.user.auth.bookings } },
+  })
+  expect(readList('PAST_CANCELLED')).toBeNull()
+  expect(restarted.cache.readQuery({ query: CountriesQuery })).toBeNull()
+})
+
+test('what was stored of bookings that are no longer upcoming is removed and stays so', async () => {
+  const { persisted, fetchBooking } = await start()
+  for (const number of ['V-1', 'V-10', 'V-2']) fetchBooking(number)
+  await untilStored()
+  persisted.keepBookings(['V-10', 'V-2'])
+  fetchBooking('V-3')
+  await untilStored()
+
+  const { readBooking } = await start()
+  expect(readBooking('V-1')).toBeUndefined()
+  expect(readBooking('V-10')).toBeDefined()
+  expect(readBooking('V-3')).toBeDefined()
+})
+
+test('nothing of a former user can be read, in memory or on the device', async () => {
+  await AsyncStorage.setItem('language', 'DE_DE')
+  const { persisted, fetchBooking, readBooking } = await start()
+  fetchBooking('V-1')
+  await untilStored()
+  fetchBooking('V-2')
+  persisted.forgetUser()
+  expect(readBooking('V-1')).toBeUndefined()
+  await untilStored()
+  expect(await storedKeys()).toEqual(['language'])
+})
+
+test('a damaged entry costs only itself', async () => {
+  const { fetchBooking } = await start()
+  fetchBooking('V-1')
+  fetchBooking('V-2')
+  await untilStored()
+  const [first] = await storedKeys()
+  for (const damage of ['{"bookingNu', '5', 'null', '[]']) {
+    await AsyncStorage.setItem(first!, damage)
+    const { readBooking } = await start()
+    expect(readBooking('V-1')).toBeUndefined()
+    expect(readBooking('V-2')).toEqual({ bookingNumber: 'V-2' })
+  }
+})

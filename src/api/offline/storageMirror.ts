@@ -1,0 +1,36 @@
+import { keyValueStore } from '../../platform/keyValueStore'
+
+/**
+ * The entries of the device's store whose keys contain a given text, held in memory: reads are
+ * answered at once, changes go through to the device.
+ */
+export class StorageMirror {
+  private readonly entries = new Map<string, string>()
+
+  static async open(text: string): Promise<StorageMirror> {
+    const mirror = new StorageMirror()
+    const keys = (await keyValueStore.getAllKeys()).filter((key) => key.includes(text))
+    for (const [key, value] of await keyValueStore.getMany(keys)) {
+      if (value) mirror.entries.set(key, value)
+    }
+    return mirror
+  }
+
+  getItem(key: string): string | undefined {
+    return this.entries.get(key)
+  }
+
+  getKeys(): string[] {
+    return [...this.entries.keys()]
+  }
+
+  async setItem(key: string, value: string) {
+    this.entries.set(key, value)
+    await keyValueStore.set(key, value)
+  }
+
+  async removeItem(key: string) {
+    this.entries.delete(key)
+    await keyValueStore.remove(key)
+  }
+}

@@ -1,0 +1,48 @@
+import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client'
+import { useQuery } from '@apollo/client/react'
+import { useConnectivity, type Connectivity } from './connectivity'
+
+export type QueryState<Data> =
+  { state: 'loading' } | { state: 'error'; error: Error } | { state: 'data'; data: Data }
+
+/** What `QueryView` draws and a screen can look into. */
+export type QueryResult<Data> = QueryState<Data> & {
+  connectivity: Connectivity
+  /** Asks the server again with the same variables; the state tells how it ended. */
+  refetch: () => void
+}
+
+interface Options<Variables> {
+  variables?: Variables
+  /** How the query uses the cache while there is a connection. */
+  fetchPolicy?: WatchQueryFetchPolicy
+  /** Waits with asking while true; the state is "loading" until then. */
+  skip?: boolean
+}
+
+/** Runs a query the way every screen needs it. Without a connection the cache answers alone. */
+export function useAppQuery<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  { variables, fetchPolicy = 'cache-and-network', skip }: Options<Variables> = {},
+): QueryResult<Data> {
+  const connectivity = useConnectivity()
+  // What must not come from the cache is not looked for there either, connection or not.
+  const answeredByCache = connectivity !== 'connected' && fetchPolicy !== 'no-cache'
+  const { loading, data, error, refetch } = useQuery(document, {
+    variables,
+    fetchPolicy: answeredByCache ? 'cache-first' : fetchPolicy,
+    skip,
+  } as useQuery.Options<Data, Variables>)
+
+  return {
+    ...queryState<Data>(loading || !!skip, data as Data | undefined, error),
+    connectivity,
+    refetch: () => void refetch().catch(() => {}),
+  }
+}
+
+function queryState<Data>(loading: boolean, data?: Data, error?: Error): QueryState<Data> {
+  if (loading) return { state: 'loading' }
+  if (data && Object.keys(data).length > 0) return { state: 'data', data }
+  return { state: 'error', error: error ?? new Error('No data') }
+}

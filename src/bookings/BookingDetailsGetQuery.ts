@@ -1,0 +1,278 @@
+import { graphql, type ResultOf } from '../api/graphql'
+import { PriceFields } from '../display/priceFields'
+
+/**
+ * One booking with everything that the app shows of it. Its records select no id, so that the
+ * whole booking lies under its number in the cache and is stored with it for offline reading.
+ */
+export const BookingDetailsGetQuery = graphql(
+  `
+    query ($bookingNumber: String!) {
+      user {
+        auth {
+          booking(bookingNumber: $bookingNumber) {
+            exchangeRateInEURHint
+            invoiceRequestedAt
+            arrival
+            arrivalTime
+            departure
+            cashbackPrice {
+              ...PriceFields
+            }
+            cashbackPointsDisplay
+            price {
+              ...PriceFields
+            }
+            priceExcludingFees {
+              ...PriceFields
+            }
+            netPrice {
+              ...PriceFields
+            }
+            bookingNumber
+            supplierId
+            bookingType
+            anfrageStatus
+            anfrageUrl
+            isPast
+            adults
+            childAges
+            isCancelled
+            isCancellable
+            cancellationDate
+            userComment
+            hotelComment
+            depositPercent
+            depositPrice {
+              ...PriceFields
+            }
+            depositRestPrice {
+              ...PriceFields
+            }
+            isDepositPaid
+            isFullyPaid
+            depositPaymentDueDate
+            fullPaymentDueDate
+            fees {
+              items {
+                feeName: name
+                feeType: type
+                amount {
+                  ...PriceFields
+                }
+                feeText: text
+                includedInPrice
+              }
+            }
+            roomsCount
+            rooms {
+              quantity
+              roomText
+              rateText
+              nativeRoomName
+              price {
+                ...PriceFields
+              }
+              position
+              adultsCount
+              childrenAges
+              zantorNotes {
+                validFrom
+                validTo
+                noteType
+                text {
+                  text
+                }
+              }
+              zantorGuests {
+                adults {
+                  firstName
+                  lastName
+                }
+                children {
+                  firstName
+                  lastName
+                }
+              }
+            }
+            bonuses {
+              minimumNumberOfNights
+              highValue
+              title
+              teaserDescription
+              description
+              photos(input: { limit: 1, includeOriginalPhotos: true }) {
+                items {
+                  url
+                }
+              }
+            }
+            staticPropertyData {
+              address {
+                city
+                country
+                location {
+                  longitude
+                  latitude
+                }
+                street
+                zip
+              }
+              email
+              genericPropertyId
+              aurelis
+              images
+              name
+              phone
+              propertyType
+              stars
+              checkinTime
+              checkoutTime
+              partnership
+              bonusesCount
+              cashbackInfo {
+                longText
+                shortText
+                cashbackPercentCoefficient
+                nivoletCoefficient
+              }
+            }
+            zantorNotes {
+              validFrom
+              validTo
+              noteType
+              text {
+                text
+              }
+            }
+            refundType
+            cancelPoliciesText
+            cheapestCancelPolicy
+            currentCancellationFee {
+              ...PriceFields
+            }
+            cancellationFee {
+              ...PriceFields
+            }
+            refund {
+              ...PriceFields
+            }
+            refundPJDeal
+            refundClearingInEURString
+            payableBy
+            userDataFinal {
+              firstName
+              lastName
+              gender
+              zip
+              city
+              email
+              country {
+                name
+              }
+              street
+              phoneNumber
+              title
+              onBehalfEmail
+              onBehalfFirstName
+              onBehalfLastName
+            }
+            bookingPriceCalculation {
+              clearingInEURHint
+              bookingTotalPrice {
+                ...PriceFields
+              }
+              bookingFinalPrice {
+                ...PriceFields
+              }
+              cashbackPrice {
+                ...PriceFields
+              }
+              cashbackPointsDisplay
+              bookingDiscount {
+                tessarinPrice {
+                  ...PriceFields
+                }
+                cashbackPrice {
+                  ...PriceFields
+                }
+                evoucherPrice {
+                  ...PriceFields
+                }
+                evoucherOnBehalfOfMarketerPrice {
+                  ...PriceFields
+                }
+                nivoletsPrice {
+                  ...PriceFields
+                }
+                qzVoucherPrice {
+                  ...PriceFields
+                }
+                bookingTotalMinusPjPrice {
+                  ...PriceFields
+                }
+                bookingTotalMinusQzVoucherPrice {
+                  ...PriceFields
+                }
+                bookingTotalMinusPjAndQzVoucherPrice {
+                  ...PriceFields
+                }
+                bookingTotalMinusVjAndQzVoucherPrice {
+                  ...PriceFields
+                }
+                nivolets
+                qzVoucherCode
+                dealClient
+              }
+            }
+            qwFlight {
+              status
+              headerTexts
+              isRoundTrip
+              images
+              legs {
+                baggage {
+                  type_: type
+                  quantity
+                }
+                departureAirport
+                arrivalAirport
+                startDate
+                endDate
+                segments {
+                  pnr
+                  cabinClass
+                  departureAirport
+                  departureAirportName
+                  arrivalAirport
+                  arrivalAirportName
+                  startDate
+                  endDate
+                  flightNumber
+                  flightNumberLong
+                  durationInMinutes
+                  transportType
+                }
+              }
+              passengers {
+                title
+                firstName
+                lastName
+                telephone
+                email
+              }
+            }
+          }
+          current {
+            hasCashbackConnection
+          }
+        }
+      }
+    }
+  `,
+  [PriceFields],
+)
+
+export type Booking = NonNullable<
+  ResultOf<typeof BookingDetailsGetQuery>['user']['auth']['booking']
+>

@@ -1,0 +1,60 @@
+import type { ApolloClient } from '@apollo/client'
+import type { PersistedCache } from '../api/offline/persistedCache'
+import { HomePageBannersQuery } from '../display/HomePageBannersQuery'
+import { reportError } from '../reporting/reportError'
+import { getToken } from '../session/storageItems'
+import { BookingDetailsGetQuery } from './BookingDetailsGetQuery'
+import { GetUserBookingsQuery } from './GetUserBookingsQuery'
+
+/**
+ * Fetches anew what is kept for offline reading; nobody waits for it. With the persisted cache at
+ * hand it also removes what was stored of bookings that are no longer upcoming.
+ */
+export function refreshCache(client: ApolloClient, persistedCache?: PersistedCache) {
+  void fetchUpcomingBookings(client, persistedCache)
+  void fetchHomePageBanners(client)
+}
+
+async function fetchUpcomingBookings(client: ApolloClient, persistedCache?: PersistedCache) {
+  const token = await getToken()
+  const bookingNumbers = await attempt('fetch bookings failed', async () => {
+    const { data } = await client.query({
+      query: GetUserBookingsQuery,
+      variables: { status: 'UPCOMING' },
+      fetchPolicy: 'network-only',
+    })
+    return data?.user.auth.bookings.items.map((booking) => booking.bookingNumber)
+  })
+  if (!bookingNumbers) return
+
+  persistedCache?.keepBookings(bookingNumbers)
+  await attempt('fetch booking details failed', async () => {
+    for (const bookingNumber of bookingNumbers) {
+      const sessionHasEnded = (await getToken()) !== token
+      if (sessionHasEnded) return
+      await client.query({
+        query: BookingDetailsGetQuery,
+        variables: { bookingNumber },
+        fetchPolicy: 'network-only',
+      })
+    }
+  })
+}
+
+async function fetchHomePageBanners(client: ApolloClient) {
+  await attempt('fetch home page banners failed', () =>
+    client.query({ query: HomePageBannersQuery, fetchPolicy: 'network-only' }),
+  )
+}
+
+async function attempt<Result>(failure: string, action: () => Promise<Result>) {
+  try {
+    return await action()
+  } catch (error) {
+    reportError(
+      error instanceof Error ? error.message : String(error),
+      `OfflineModeUtils - ${failure}`,
+    )
+    return undefined
+  }
+}

@@ -1,0 +1,18 @@
+import { graphql } from '../api/graphql'
+
+export const HomePageBannersQuery = graphql(`
+  query {
+    homePageBanners {
+      banners {
+        imageUrl
+        title
+        subtitle
+        imageMobileUrl
+        titleMobile
+        subtitleMobile
+        buttonText
+        buttonLink
+      }
+    }
+  }
+`)

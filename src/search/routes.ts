@@ -1,0 +1,39 @@
+import { type SearchDates } from '../display/searchDates'
+import { type SearchLocation } from '../display/searchLocation'
+import { type CleanButtonParameters } from '../navigation/headerParameters'
+import { type RoomGuests } from './roomGuests'
+
+interface HotelSearchParameters extends CleanButtonParameters {
+  dealId?: number
+  dealType?: string
+}
+
+interface SearchSuggestionsParameters extends CleanButtonParameters {
+  location?: SearchLocation
+  /** Whether a choice opens the results; otherwise it leads back. */
+  showSearchResultsOnSelect?: boolean
+  setLocationExt?: (location: SearchLocation) => void
+  dealId?: number
+  dealType?: string
+}
+
+/** A picker that is given no function for the new value changes the search itself. */
+declare module '../navigation/routes' {
+  interface Routes {
+    HotelSearch: HotelSearchParameters
+    HotelSearchGlobal: HotelSearchParameters
+    SearchSuggestions: SearchSuggestionsParameters
+    SearchSuggestionsGlobal: SearchSuggestionsParameters
+    GuestsSelector: { guests?: RoomGuests[]; setGuests?: (guests: RoomGuests[]) => void }
+    MealTypeSelector: { setMealType?: (mealType: string) => void }
+    DateRangePicker: CleanButtonParameters & {
+      dates?: SearchDates
+      setDates?: (dates: SearchDates) => void
+      /** Receives the day of the stay that borders on another booking, if there is one. */
+      setLinkableDate?: (date?: string) => void
+      /** The room whose availability limits the choice. */
+      roomId?: unknown
+      theme?: 'light' | 'dark' | 'aurelis'
+    }
+  }
+}

@@ -1,0 +1,49 @@
+import { makeVar } from '@apollo/client'
+import { useReactiveVar } from '@apollo/client/react'
+import { getInitialDates, type SearchDates } from '../display/searchDates'
+import { createLocation, type SearchLocation } from '../display/searchLocation'
+import { getNewRoomGuestsItem, type RoomGuests } from './roomGuests'
+
+/** What the person searches for. Pickers write it; results, hotel details and checkout read it. */
+export interface SearchFilters {
+  location: SearchLocation
+  dates: SearchDates
+  guests: RoomGuests[]
+  /** Code of the meal plan; the empty text for any. */
+  mealType: string
+  /** A change marker in milliseconds; only `setGuests` and `refresh` renew it. */
+  updateTimestamp: number
+}
+
+export const initialSearchFilters: SearchFilters = {
+  location: createLocation(),
+  dates: { checkIn: '', checkOut: '' },
+  guests: [getNewRoomGuestsItem()],
+  mealType: '',
+  updateTimestamp: Date.now(),
+}
+
+const searchFilters = makeVar(initialSearchFilters)
+
+/** Each setter changes its part of the newest record, so several calls in a row all count. */
+const setters = {
+  setLocation: (location: SearchLocation) => change({ location }),
+  setDates: (dates: SearchDates) => change({ dates }),
+  setGuests: (guests: RoomGuests[]) => change({ guests, updateTimestamp: Date.now() }),
+  setMealType: (mealType: string) => change({ mealType }),
+  resetFilters: () => change(initialSearchFilters),
+  refresh: () => change({ updateTimestamp: Date.now() }),
+}
+
+export const useSearchFilters = () => ({ ...useReactiveVar(searchFilters), ...setters })
+
+/** The search that the app starts with: no destination, tomorrow for one night, two adults. */
+export function startNewSearch() {
+  setters.setLocation(createLocation())
+  setters.setDates(getInitialDates())
+  setters.setGuests([getNewRoomGuestsItem()])
+}
+
+function change(part: Partial<SearchFilters>) {
+  searchFilters({ ...searchFilters(), ...part })
+}
