@@ -1,0 +1,62 @@
+import { colours } from './colours.mjs'
+import { logo } from './logo.mjs'
+
+const { darkGold, darkGreen, gold, greenQn, greenyBlue, grey, red, white } = colours
+
+/**
+ * The small pictures, by their name in assets/images. `size` is the width on the screen in points.
+ *
+ * `phosphor` names an icon of the Phosphor set. Its weight follows from the size, so that all lines
+ * are about equally thick; what is too small for lines is `solid`. `source` names a drawing of our
+ * own in assets/sources.
+ *
+ * Icons that the app tints have no colour here; they are drawn in the colour of text.
+ */
+export const icons = {
+  back: { phosphor: 'arrow-left', size: 24 },
+  close: { phosphor: 'x', size: 20, colour: white },
+  checkmark: { phosphor: 'check', size: 16 },
+  info: { phosphor: 'info', size: 12 },
+  toast_success: { phosphor: 'check-circle', size: 32, colour: white },
+  toast_error: { phosphor: 'warning-circle', size: 32, colour: red },
+
+  'bottomNavigation/search': { phosphor: 'magnifying-glass', size: 24 },
+  'bottomNavigation/bookings': { phosphor: 'suitcase-rolling', size: 24 },
+  'bottomNavigation/account': { phosphor: 'user', size: 24 },
+  'bottomNavigation/more': { phosphor: 'dots-three-outline', size: 24 },
+
+  // The search form and its pickers
+  location_pin: { phosphor: 'map-pin', size: 20 },
+  calendar: { phosphor: 'calendar-blank', size: 20 },
+  avatar: { phosphor: 'user', size: 20 },
+  'qz-icon-add': { phosphor: 'plus-circle', size: 20, colour: greenyBlue },
+  'qz-icon-delete': { phosphor: 'trash', size: 20, colour: greenyBlue },
+
+  // Suggested destinations
+  qz_icon_search_hotel: { phosphor: 'bed', size: 18 },
+  qz_icon_search_location: { phosphor: 'map-pin', size: 18 },
+  qz_icon_search_landmark: { phosphor: 'bank', size: 18 },
+  qz_icon_search_airport: { phosphor: 'airplane-tilt', size: 18 },
+  qz_icon_search_train: { phosphor: 'train', size: 18 },
+  qz_icon_searchmagnifier: { phosphor: 'magnifying-glass', size: 18 },
+  'powered-by-google': { source: 'powered-by-google', size: 134 },
+
+  // Beside prices and names
+  star: { phosphor: 'star', solid: true, size: 11, colour: gold },
+  'qz-icon-crown-aurelis': { phosphor: 'crown-simple', solid: true, size: 20, colour: darkGold },
+  'qz-icon-tessarin': { phosphor: 'ticket', solid: true, size: 20, colour: darkGreen },
+  'qz-icon-nivolets': { source: 'nivolet', size: 20, colour: greenQn },
+  kelmora_logo: { source: 'kelmora_logo', size: 140, colour: greenQn },
+
+  // In place of missing pictures
+  qz_icon_placeholder: { svg: logo(), size: 100 },
+  'transport/qz-icon-thankyou-flight': { phosphor: 'airplane-tilt', size: 64, colour: grey },
+  'transport/qz-icon-thankyou-bus': { phosphor: 'bus', size: 64, colour: grey },
+  'transport/qz-icon-thankyou-ferry': { phosphor: 'boat', size: 64, colour: grey },
+  'transport/qz-icon-thankyou-train': { phosphor: 'train', size: 64, colour: grey },
+  'transport/qz-icon-thankyou-combined-4': {
+    phosphor: ['airplane-tilt', 'train', 'bus', 'boat'],
+    size: 64,
+    colour: grey,
+  },
+}
