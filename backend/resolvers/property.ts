@@ -1,0 +1,57 @@
+import { type Request } from '../request'
+import { type ClubProperty } from '../world/club'
+import { type Bonus } from '../world/hotelDetails'
+import { type Hotel } from '../world/hotels'
+import { type Earnings, houseFactsOf } from '../world/houseFacts'
+
+export function propertyAnswer(property: Hotel | ClubProperty, bonuses: Bonus[], request: Request) {
+  const { city } = property
+  const facts = houseFactsOf(property)
+  const isClub = 'kind' in property
+  return {
+    address: {
+      city: city.name,
+      country: request.countryName(city.land.iso2),
+      location: { latitude: property.latitude, longitude: property.longitude },
+      street: property.street,
+      zip: property.postcode,
+    },
+    email: facts.email,
+    genericPropertyId: property.id,
+    aurelis: isClub,
+    images: facts.pictures.map((path) => request.pictureAt(path)),
+    name: property.name,
+    phone: facts.phone,
+    propertyType: property.source,
+    stars: isClub ? undefined : property.stars,
+    checkinTime: facts.checkinTime,
+    checkoutTime: facts.checkoutTime,
+    partnership: facts.partnership,
+    bonusesCount: bonuses.length,
+    cashbackInfo: isClub ? undefined : cashbackInfoAnswer(facts.earnings),
+  }
+}
+
+export function cashbackInfoAnswer({ cashback, nivoletsPerEuro }: Earnings) {
+  const percent = cashback * 100
+  return {
+    shortText: `${percent}% Cashback`,
+    longText: `Rebatica members get ${percent}% Cashback and ${nivoletsPerEuro * 100} Nivolets for every 100 euros.`,
+    cashbackPercentCoefficient: cashback,
+    nivoletCoefficient: nivoletsPerEuro,
+  }
+}
+
+export function bonusAnswer(bonus: Bonus, request: Request) {
+  const picture = bonus.title.toLowerCase().replace(/\W+/g, '-')
+  return {
+    minimumNumberOfNights: bonus.minimumNights,
+    highValue: bonus.value,
+    title: bonus.title,
+    teaserDescription: bonus.teaser,
+    description: bonus.description,
+    photos: ({ input }: { input: { limit: number } }) => ({
+      items: [{ url: request.pictureAt(`room/${picture}.svg`) }].slice(0, input.limit),
+    }),
+  }
+}

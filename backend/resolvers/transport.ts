@@ -1,0 +1,94 @@
+import { type Request } from '../request'
+import {
+  arrivalOf,
+  departureOf,
+  endOf,
+  type Journey,
+  type Leg,
+  type Ride,
+  startOf,
+  timeAtStation,
+} from '../world/journeys'
+import { type Party } from '../world/travelParty'
+import { type User } from '../world/users'
+
+export function journeyAnswer(
+  journey: Journey,
+  party: Party,
+  { firstName, email, phone }: User,
+  request: Request,
+) {
+  return {
+    status: journey.status,
+    headerTexts: journey.legs.map(titleOf),
+    isRoundTrip: journey.isRoundTrip,
+    images: picturesOf(journey, request),
+    legs: journey.legs.map(legAnswer),
+    passengers: [...party.adults, ...party.children].map((person) => ({
+      title: person.gender === 'MALE' ? 'MR' : 'age' in person ? 'MS' : 'MRS',
+      firstName: person.firstName,
+      lastName: person.lastName,
+      ...(person.firstName === firstName && { email, telephone: phone }),
+    })),
+  }
+}
+
+/** A journey has no house; its place and name stand where a house has its own. */
+export function destinationAnswer(journey: Journey, bookingNumber: string, request: Request) {
+  const [outbound] = journey.legs
+  const { city } = endOf(outbound!)
+  return {
+    address: {
+      city: city.name,
+      country: request.countryName(city.land.iso2),
+      location: { latitude: city.latitude, longitude: city.longitude },
+    },
+    genericPropertyId: `QW:${bookingNumber}`,
+    aurelis: false,
+    images: picturesOf(journey, request),
+    name: titleOf(outbound!),
+    propertyType: 'VOYARO',
+  }
+}
+
+function titleOf(leg: Leg) {
+  return `${startOf(leg).city.name} – ${endOf(leg).city.name}`
+}
+
+/** The engine has pictures of planes and trains only. */
+function picturesOf({ legs }: Journey, request: Request) {
+  const transports = new Set(legs.flatMap((leg) => leg.rides).map((ride) => ride.transport))
+  const [transport] = transports
+  return transports.size === 1 && (transport === 'PLANE' || transport === 'TRAIN')
+    ? [request.pictureAt(`transport/${transport.toLowerCase()}.svg`)]
+    : []
+}
+
+function legAnswer(leg: Leg) {
+  const lastRide = leg.rides.at(-1)!
+  return {
+    baggage: leg.baggage,
+    departureAirport: startOf(leg).code,
+    arrivalAirport: endOf(leg).code,
+    startDate: timeAtStation(departureOf(leg), startOf(leg)),
+    endDate: timeAtStation(arrivalOf(lastRide), endOf(leg)),
+    segments: leg.rides.map(rideAnswer),
+  }
+}
+
+function rideAnswer(ride: Ride) {
+  return {
+    pnr: ride.reference,
+    cabinClass: ride.cabinClass,
+    departureAirport: ride.from.code,
+    departureAirportName: ride.from.name,
+    arrivalAirport: ride.to.code,
+    arrivalAirportName: ride.to.name,
+    startDate: timeAtStation(ride.departure, ride.from),
+    endDate: timeAtStation(arrivalOf(ride), ride.to),
+    flightNumber: ride.number,
+    flightNumberLong: `${ride.carrier} ${ride.number}`,
+    durationInMinutes: ride.minutes,
+    transportType: ride.transport,
+  }
+}

@@ -1,0 +1,104 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
+import { setTimeout as wait } from 'node:timers/promises'
+import { createHandler } from 'graphql-http/lib/use/http'
+import { drawPicture } from './pictures/drawPicture'
+import { createBackend } from './schema'
+
+const port = readNumber('PORT', 4000)
+const latency = readNumber('LATENCY', 0)
+
+const backend = createBackend()
+const answerOperation = createHandler({
+  onSubscribe: ({ raw }, params) => backend.execute({ ...params, headers: raw.headers }),
+})
+
+const server = createServer((request, response) => {
+  answer(request, response).catch((error) => {
+    console.error(error)
+    if (!response.headersSent) response.writeHead(500)
+    response.end()
+  })
+})
+
+server.on('error', (error: NodeJS.ErrnoException) => {
+  const isTaken = error.code === 'EADDRINUSE'
+  stop(isTaken ? `Port ${port} is taken. Set PORT to another one.` : error.message)
+})
+server.listen(port, () => console.log(`The embedded backend answers at http://localhost:${port}`))
+
+for (const signal of ['SIGTERM', 'SIGINT'] as const) process.once(signal, () => server.close())
+
+async function answer(request: IncomingMessage, response: ServerResponse) {
+  const { pathname, search } = new URL(request.url ?? '/', 'http://localhost')
+  const [, area, ...rest] = pathname.split('/')
+  const path = rest.join('/')
+
+  response.setHeader('Access-Control-Allow-Origin', '*')
+  if (request.method === 'OPTIONS') return allowEverything(response)
+  if (latency) await wait(latency)
+
+  switch (area) {
+    case 'graphql':
+      return answerOperation(request, response)
+    case 'pictures':
+      return sendPicture(path + search, response)
+    case 'sessions':
+      return changeSession(decodeURIComponent(path), request.method, response)
+    case '':
+      return send(response, 200, 'text/html; charset=utf-8', webSite)
+    default:
+      return send(response, 404, 'text/plain; charset=utf-8', 'There is nothing here.')
+  }
+}
+
+function allowEverything(response: ServerResponse) {
+  response
+    .writeHead(204, {
+      'Access-Control-Allow-Methods': 'GET, HEAD, POST, PUT, DELETE',
+      'Access-Control-Allow-Headers': allowedHeaders.join(', '),
+      'Access-Control-Max-Age': '86400',
+    })
+    .end()
+}
+
+const allowedHeaders = [
+  'x-native-app-version',
+  'x-native-app-target-api-version',
+  'x-api-locale',
+  'x-api-currency',
+  'x-pixel-ratio',
+  'authorization',
+  'content-type',
+]
+
+function sendPicture(path: string, response: ServerResponse) {
+  const picture = drawPicture(path)
+  if (picture === undefined) return send(response, 404, 'text/plain', 'There is no such picture.')
+  response.setHeader('Cache-Control', 'public, max-age=86400')
+  send(response, 200, 'image/svg+xml; charset=utf-8', picture)
+}
+
+/** Lets a person, or a journey in the browser, see what happens when a session has ended. */
+function changeSession(token: string, method: string | undefined, response: ServerResponse) {
+  const change = { DELETE: backend.endSession, PUT: backend.reopenSession }[method ?? '']
+  if (!change) return send(response, 405, 'text/plain', 'DELETE ends a session, PUT opens it again.')
+  response.writeHead(change(token) ? 204 : 404).end()
+}
+
+function send(response: ServerResponse, status: number, type: string, body: string) {
+  response.writeHead(status, { 'Content-Type': type }).end(body)
+}
+
+const webSite = '<!doctype html><html lang="en"><title>Voyaro</title><h1>Voyaro</h1></html>'
+
+function readNumber(name: string, byDefault: number) {
+  const text = process.env[name]
+  if (!text) return byDefault
+  if (!/^\d{1,5}$/.test(text)) stop(`${name} must be a whole number, but is "${text}".`)
+  return Number(text)
+}
+
+function stop(message: string): never {
+  console.error(message)
+  process.exit(1)
+}

@@ -1,0 +1,86 @@
+import { type ClubProperty } from './club'
+import { type Day } from './days'
+import { type Bonus } from './hotelDetails'
+import { type Hotel } from './hotels'
+import { type InquiryStatus, type PaymentState } from './itinerary'
+import { type Journey } from './journeys'
+import { type Party, type Person } from './travelParty'
+import { type User } from './users'
+
+/** All amounts of money are in euro cents. */
+export interface Booking {
+  number: string
+  user: User
+  subject: Subject
+  bookedOn: Day
+  arrival: Day
+  departure: Day
+  cancelledOn?: Day
+  fees: Fee[]
+  discount?: Discount
+  campaignDiscountPercent: number
+  cancellation: CancellationTerms
+  payment: Payment
+  arrivalTime?: string
+  userComment?: string
+  hotelComment?: string
+  /** The guest, when the customer booked for somebody else. */
+  guest?: Person & { email: string }
+  invoiceRequestedOn?: Day
+}
+
+export type Subject =
+  | { kind: 'hotel'; property: Hotel; rooms: BookedRoom[]; bonuses: Bonus[] }
+  | { kind: 'club'; property: ClubProperty; rooms: BookedRoom[]; inquiry: InquiryStatus }
+  | { kind: 'transport'; journey: Journey; party: Party; fare: number }
+
+export interface BookedRoom {
+  name: string
+  rate: string
+  supplierName?: string
+  party: Party
+  price: number
+}
+
+export interface Fee {
+  name: string
+  type: 'CITY_TAX' | 'MANDATORY_TAX' | 'RESORT_FEE' | 'SALES_TAX' | 'TAX_AND_SERVICE_FEE'
+  text?: string
+  amount: number
+  /** Otherwise it is due at the property. */
+  isInPrice: boolean
+}
+
+/** What the customer paid with other means than money. */
+export interface Discount {
+  nivolets: number
+  direvodiz: number
+  evouchers: number
+  evouchersOfMarketer: number
+  cashback: number
+  voucher?: { code: string; amount: number }
+  client: 'AURELIS' | 'VOYARO'
+}
+
+export interface CancellationTerms {
+  /** Until this day a cancellation costs nothing. */
+  freeUntil?: Day
+  /** What it costs later. */
+  fee: { percent: number } | { amount: number }
+}
+
+export interface Payment {
+  state: PaymentState
+  depositPercent?: number
+  depositDue?: Day
+  fullDue?: Day
+}
+
+export function roomsOf({ subject }: Booking): BookedRoom[] {
+  return subject.kind === 'transport' ? [] : subject.rooms
+}
+
+export function partiesOf(booking: Booking): Party[] {
+  const { subject } = booking
+  return subject.kind === 'transport' ? [subject.party] : subject.rooms.map((room) => room.party)
+}

@@ -1,0 +1,39 @@
+import { type Booking } from './bookings'
+import { createBookings } from './createBookings'
+import { type Day } from './days'
+import { type User, users } from './users'
+
+/** Everything that can change while the backend runs. Cities and hotels cannot: all worlds share them. */
+export interface World {
+  today: Day
+  userOfSession(token: string): User | undefined
+  /** From now on the session's token is refused. Tells whether there was such a session. */
+  endSession(token: string): boolean
+  /** Opens a session of the list of users again after its end. */
+  reopenSession(token: string): boolean
+  bookingsOf(user: User): Booking[]
+}
+
+export function createWorld(today: Day): World {
+  const sessions = new Map(users.map((user) => [user.token, user]))
+  const bookings = new Map<User, Booking[]>()
+
+  return {
+    today,
+    userOfSession: (token) => sessions.get(token),
+    endSession: (token) => sessions.delete(token),
+    reopenSession(token) {
+      const user = users.find((each) => each.token === token)
+      if (user) sessions.set(token, user)
+      return user !== undefined
+    },
+    bookingsOf(user) {
+      let booked = bookings.get(user)
+      if (!booked) {
+        booked = createBookings(user, today)
+        bookings.set(user, booked)
+      }
+      return booked
+    },
+  }
+}
