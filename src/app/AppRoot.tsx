@@ -1,9 +1,16 @@
-import { Text, View } from 'react-native'
+import { lazy, Suspense } from 'react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { StartFrame } from './start/StartFrame'
 
+const App = lazy(async () => ({ default: (await import('./App')).App }))
+
+/** Shows the first frame before the rest of the app is there. */
 export function AppRoot() {
   return (
-    <View>
-      <Text>Voyaro</Text>
-    </View>
+    <SafeAreaProvider>
+      <Suspense fallback={<StartFrame />}>
+        <App />
+      </Suspense>
+    </SafeAreaProvider>
   )
 }

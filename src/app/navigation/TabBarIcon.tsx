@@ -1,0 +1,23 @@
+import { Image } from 'expo-image'
+import { type ImageRequireSource, StyleSheet } from 'react-native'
+
+interface Props {
+  tintColor: string
+  iconSrcRequired: ImageRequireSource
+}
+
+export function TabBarIcon({ tintColor, iconSrcRequired }: Props) {
+  return (
+    <Image
+      source={iconSrcRequired}
+      tintColor={tintColor}
+      contentFit="contain"
+      style={styles.icon}
+      accessibilityLabel=""
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  icon: { width: 22, height: 22 },
+})

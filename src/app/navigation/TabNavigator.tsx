@@ -1,0 +1,101 @@
+import {
+  createBottomTabNavigator,
+  type BottomTabNavigationOptions,
+  type BottomTabNavigationProp,
+} from '@react-navigation/bottom-tabs'
+import { type ParamListBase, type RouteProp } from '@react-navigation/native'
+import { type ImageRequireSource, StyleSheet } from 'react-native'
+import { useLocalize } from '../../i18n/localization'
+import { type ScrollToTopParameters } from '../../navigation/headerParameters'
+import { type TabName } from '../../navigation/routes'
+import { Colors, Fonts, Sizes } from '../../ui/theme'
+import { messages } from './messages'
+import { TabBarIcon } from './TabBarIcon'
+import { accountStack, bookingsStack, moreStack, searchStack } from './tabStacks'
+
+const Tabs = createBottomTabNavigator<Record<TabName, undefined>>()
+const SearchStack = searchStack.getComponent()
+const BookingsStack = bookingsStack.getComponent()
+const AccountStack = accountStack.getComponent()
+const MoreStack = moreStack.getComponent()
+
+export function TabNavigator() {
+  const localize = useLocalize()
+  return (
+    <Tabs.Navigator screenOptions={tabBarSettings}>
+      <Tabs.Screen
+        name="SearchNavigator"
+        component={SearchStack}
+        options={tabBarOptions(localize(messages.searchTabTitle), searchIcon, 'Tabs.Home')}
+        listeners={scrollToTopHandler}
+      />
+      <Tabs.Screen
+        name="BookingsNavigator"
+        component={BookingsStack}
+        options={tabBarOptions(localize(messages.bookingsTabTitle), bookingsIcon, 'Tabs.Bookings')}
+        listeners={scrollToTopHandler}
+      />
+      <Tabs.Screen
+        name="AccountNavigator"
+        component={AccountStack}
+        options={tabBarOptions(localize(messages.accountTabTitle), accountIcon, 'Tabs.Account')}
+      />
+      <Tabs.Screen
+        name="MoreNavigator"
+        component={MoreStack}
+        options={tabBarOptions(localize(messages.moreTabTitle), moreIcon, 'Tabs.More')}
+      />
+    </Tabs.Navigator>
+  )
+}
+
+const searchIcon: ImageRequireSource = require('../../../assets/images/bottomNavigation/search.webp')
+const bookingsIcon: ImageRequireSource = require('../../../assets/images/bottomNavigation/bookings.webp')
+const accountIcon: ImageRequireSource = require('../../../assets/images/bottomNavigation/account.webp')
+const moreIcon: ImageRequireSource = require('../../../assets/images/bottomNavigation/more.webp')
+
+const tabBarSettings: BottomTabNavigationOptions = {
+  headerShown: false,
+  tabBarActiveTintColor: Colors.greenyBlue,
+  tabBarInactiveTintColor: Colors.textGreyDark,
+  tabBarLabelPosition: 'below-icon',
+  // The icon's usual box would leave too little height for the label.
+  tabBarIconSize: 22,
+  tabBarStyle: { backgroundColor: Colors.white, borderTopColor: Colors.lightGrey },
+}
+
+function tabBarOptions(
+  title: string,
+  picture: ImageRequireSource,
+  testId: string,
+): BottomTabNavigationOptions {
+  const label = title.toUpperCase()
+  return {
+    title: label,
+    tabBarLabelStyle: [styles.label, label.length > 9 && styles.longLabel],
+    tabBarIcon: ({ color }) => <TabBarIcon tintColor={color} iconSrcRequired={picture} />,
+    tabBarButtonTestID: testId,
+  }
+}
+
+/** A press on the tab scrolls its first screen to the top, shown or not, before it leads there. */
+function scrollToTopHandler({
+  navigation,
+  route,
+}: {
+  navigation: BottomTabNavigationProp<ParamListBase>
+  route: RouteProp<ParamListBase>
+}) {
+  return {
+    tabPress: () => {
+      const tab = navigation.getState().routes.find(({ key }) => key === route.key)
+      const firstScreen = tab?.state?.routes[0]?.params as ScrollToTopParameters | undefined
+      firstScreen?.scrollToTop?.()
+    },
+  }
+}
+
+const styles = StyleSheet.create({
+  label: { fontFamily: Fonts.semiBold, fontSize: Sizes.tabBarLabel, letterSpacing: 1.1 },
+  longLabel: { fontSize: 9, letterSpacing: 0 },
+})

@@ -1,0 +1,59 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { type TabName, type TabRouteName } from '../../navigation/routes'
+import { planned } from './screen'
+import { cleanButton, noHeader, noSwipeBack, settingsHeader, stackDefaults } from './stackOptions'
+
+type ScreensOf<Tab extends TabName> = Record<TabRouteName<Tab>, object>
+
+export const searchStack = createNativeStackNavigator({
+  screenOptions: stackDefaults,
+  screens: {
+    Home: planned(noHeader),
+    SearchSuggestions: planned(cleanButton),
+    HotelSearch: planned(cleanButton),
+    TransportSearch: planned(cleanButton),
+    DealsSearch: planned(noHeader),
+    Aurelis: planned(noHeader),
+    AurelisAccommodations: planned(noHeader),
+  } satisfies ScreensOf<'SearchNavigator'>,
+})
+
+export const bookingsStack = createNativeStackNavigator({
+  screenOptions: stackDefaults,
+  screens: {
+    Bookings: planned(noHeader),
+    BookingConfirmation: planned({ ...noHeader, ...noSwipeBack }),
+  } satisfies ScreensOf<'BookingsNavigator'>,
+})
+
+export const accountStack = createNativeStackNavigator({
+  screenOptions: stackDefaults,
+  screens: {
+    Account: planned(noHeader),
+    AccountSettings: planned(),
+    PersonalInfoSettings: planned(noHeader),
+    EmailSettings: planned(),
+    PasswordSettings: planned(noHeader),
+    CashbackSettings: planned(),
+    NewsletterSettings: planned(settingsHeader),
+    LanguageSettings: planned(settingsHeader),
+    CurrencySettings: planned(settingsHeader),
+    AppLanguage: planned(noHeader),
+    AppCurrency: planned(noHeader),
+  } satisfies ScreensOf<'AccountNavigator'>,
+})
+
+export const moreStack = createNativeStackNavigator({
+  screenOptions: { ...stackDefaults, ...noHeader },
+  screens: {
+    More: planned(),
+    StaticContent: planned(),
+    AboutCashback: planned(),
+    Faq: planned(),
+    FaqCategory: planned(),
+    FaqContent: planned(),
+    Careers: planned(),
+    Aurelis: planned(),
+    AurelisAccommodations: planned(),
+  } satisfies ScreensOf<'MoreNavigator'>,
+})

@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { ErrorHandler } from '../../api/ErrorHandler'
+import { hideSplash } from '../../platform/splash'
+import { appVersion } from '../../platform/device'
+import { startNewSearch } from '../../search/searchFilters'
+import { setConfiguration } from '../../session/localConfiguration'
+import { useUser } from '../../session/userSession'
+import { updateStatusBarWithConfig } from '../../ui/statusBar'
+import { Colors, Sizes } from '../../ui/theme'
+import { useConfigurationQuery, type ConfigurationAnswer } from './ConfigurationQuery'
+import { StartFrame } from './StartFrame'
+import { UpgradePrompt } from './UpgradePrompt'
+import { useRestoredSession } from './useRestoredSession'
+
+/** The logo is shown for longer than this, in milliseconds. */
+const minTimestampDiff = 3400
+const splashTime = 2000
+/** While the start-up question fails, it is asked again this often. */
+const askAgainAfter = 5000
+
+export type Destination = 'Onboarding' | 'Home' | 'Bookings' | 'LoginOrRegister'
+
+/** The start-up gate: restores the session and decides where the person goes. */
+export function InitialScreen({ onLeave }: { onLeave: (destination: Destination) => void }) {
+  const [user] = useUser()
+  const [hasExpired] = useState(user.kind === 'Anonymous' && user.sessionExpired)
+  const leave = useEffectEvent(onLeave)
+
+  useEffect(() => {
+    updateStatusBarWithConfig('LightContentTransparent')
+    if (hasExpired) leave('LoginOrRegister')
+  }, [hasExpired])
+
+  return hasExpired ? null : <Gate onLeave={onLeave} />
+}
+
+function Gate({ onLeave }: { onLeave: (destination: Destination) => void }) {
+  const session = useRestoredSession()
+  const hasShownLongEnough = useHasShownLongEnough()
+  const configuration = useConfigurationQuery(appVersion, { skip: !session?.isOnline })
+  const [isPromptShown, setPromptShown] = useState(false)
+
+  const answer = configuration.state === 'data' ? configuration.data : undefined
+  const hasFailed = configuration.state === 'error'
+  const hasLostConnection = hasFailed && configuration.connectivity === 'notConnected'
+  const isOffline = session?.isOnline === false || hasLostConnection
+
+  const finish = ({ configuration }: ConfigurationAnswer) => {
+    setConfiguration({
+      ...configuration,
+      availableMealTypes: configuration.availableMealTypes.filter((code) => code !== null),
+    })
+    onLeave(session?.skipOnboarding ? 'Home' : 'Onboarding')
+  }
+
+  const decide = useEffectEvent(() => {
+    if (isOffline) onLeave('Bookings')
+    else if (answer?.nativeAppVersion === 'OK') finish(answer)
+    else if (answer) {
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+      setPromptShown(true)
+    }
+  })
+  useEffect(() => {
+    if (hasShownLongEnough) decide()
+  }, [hasShownLongEnough, isOffline, answer])
+
+  const askAgain = useEffectEvent(configuration.refetch)
+  useEffect(() => {
+    if (!hasFailed) return
+    const timer = setInterval(askAgain, askAgainAfter)
+    return () => clearInterval(timer)
+  }, [hasFailed])
+
+  useEffect(() => {
+    startNewSearch()
+    // Not stopped with the gate: the splash screen has to go in any case.
+    setTimeout(hideSplash, splashTime)
+  }, [])
+
+  if (isPromptShown && answer) {
+    const canSkip = answer.nativeAppVersion === 'SHOULD_UPDATE'
+    return (
+      <StartFrame>
+        <UpgradePrompt onSkip={canSkip ? () => finish(answer) : undefined} />
+      </StartFrame>
+    )
+  }
+  if (configuration.state === 'error' && !isOffline) {
+    return (
+      <StartFrame>
+        <View style={styles.error}>
+          <ErrorHandler error={configuration.error} refetch={configuration.refetch} />
+        </View>
+      </StartFrame>
+    )
+  }
+  return <StartFrame />
+}
+
+function useHasShownLongEnough() {
+  const [hasShownLongEnough, setHasShownLongEnough] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setHasShownLongEnough(true), minTimestampDiff + 1)
+    return () => clearTimeout(timer)
+  }, [])
+  return hasShownLongEnough
+}
+
+const styles = StyleSheet.create({
+  error: {
+    alignSelf: 'center',
+    borderRadius: Sizes.infoBlockBorderRadius,
+    backgroundColor: Colors.white,
+  },
+})

@@ -1,0 +1,79 @@
+import {
+  CommonActions,
+  StackActions,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native'
+import { useMemo } from 'react'
+import {
+  tabRoutes,
+  type MainRouteName,
+  type RouteName,
+  type Routes,
+  type TabName,
+  type TabRouteName,
+} from './routes'
+
+/** What `Name` needs after its name: nothing, or its parameters, which are optional if each is. */
+type Parameters<Name extends RouteName> = undefined extends Routes[Name]
+  ? []
+  : Partial<Routes[Name]> extends Routes[Name]
+    ? [parameters?: Routes[Name]]
+    : [parameters: Routes[Name]]
+
+export interface Navigate {
+  /**
+   * Opens a route, in whichever tab it lives. A route that is already open is returned to: what lies
+   * above it closes, and it keeps its parameters but for those given here.
+   */
+  navigate: <Name extends RouteName>(name: Name, ...parameters: Parameters<Name>) => void
+  /** Opens a route above this one even if it is already open: another hotel above this hotel. */
+  push: <Name extends MainRouteName>(name: Name, ...parameters: Parameters<Name>) => void
+  /** Opens a route in place of this one, so that going back skips this one. */
+  replace: <Name extends MainRouteName>(name: Name, ...parameters: Parameters<Name>) => void
+  goBack: () => void
+  /** Changes some of this route's own parameters. */
+  setParams: (parameters: Partial<NonNullable<Routes[RouteName]>>) => void
+}
+
+export function useNavigate(): Navigate {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  // Effects depend on these functions, and setting a parameter renders the screen again.
+  return useMemo(
+    () => ({
+      navigate: (name, parameters?: object) =>
+        navigation.dispatch(openRoute(name, parameters, getSelectedTab(navigation))),
+      push: (name, parameters?: object) => navigation.dispatch(StackActions.push(name, parameters)),
+      replace: (name, parameters?: object) =>
+        navigation.dispatch(StackActions.replace(name, parameters)),
+      goBack: () => navigation.goBack(),
+      setParams: (parameters) => navigation.setParams(parameters),
+    }),
+    [navigation],
+  )
+}
+
+const returnToOpenOne = { pop: true, merge: true }
+
+function openRoute(name: RouteName, parameters: object | undefined, selectedTab?: string) {
+  const tab = findTab(name, selectedTab)
+  if (!tab) return CommonActions.navigate(name, parameters, returnToOpenOne)
+  const route = { screen: name, params: parameters, initial: false, ...returnToOpenOne }
+  return CommonActions.navigate('TabNavigator', { screen: tab, params: route }, { pop: true })
+}
+
+/** The tab that holds the route. Where two do, the selected one wins, else the first. */
+function findTab(name: RouteName, selectedTab?: string) {
+  const tabs = (Object.keys(tabRoutes) as TabName[]).filter((tab) =>
+    tabRoutes[tab].includes(name as TabRouteName<never>),
+  )
+  return tabs.find((tab) => tab === selectedTab) ?? tabs[0]
+}
+
+function getSelectedTab(navigation: NavigationProp<ParamListBase>): string | undefined {
+  const parent = navigation.getParent()
+  if (parent) return getSelectedTab(parent)
+  const tabs = navigation.getState()?.routes.find(({ name }) => name === 'TabNavigator')?.state
+  return tabs?.routes[tabs.index ?? 0]?.name
+}

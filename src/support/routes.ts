@@ -1,0 +1,24 @@
+interface StaticContentParameters {
+  contentName: string
+  useAnimatedHeader?: boolean
+}
+
+declare module '../navigation/routes' {
+  interface Routes {
+    More: undefined
+    StaticContent: StaticContentParameters
+    StaticContentGlobal: StaticContentParameters
+    AboutCashback: undefined
+    AboutCashbackGlobal: undefined
+    Faq: undefined
+    FaqCategory: { parsedData: unknown }
+    FaqContent: { parsedData: unknown }
+    Careers: undefined
+    ContactOptions: { bookingNumber?: string }
+    Contact: { bookingNumber?: string }
+    ContactConfirmation: undefined
+    CallbackRequest: undefined
+  }
+}
+
+export {}

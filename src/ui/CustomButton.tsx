@@ -1,0 +1,155 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react'
+import {
+  ActivityIndicator,
+  type GestureResponderEvent,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native'
+import { CustomText } from './CustomText'
+import { Colors, Sizes } from './theme'
+
+interface Props {
+  text?: string
+  backgroundColor?: string
+  /** The background while pressed. */
+  underlayColor?: string
+  textColor?: string
+  onPress?: (event: GestureResponderEvent) => void
+  fullWidth?: boolean
+  size?: 'small' | 'regular' | 'medium'
+  disabled?: boolean
+  icon?: ReactElement
+  testID?: string
+  /** The look of the club: black. */
+  isAurelis?: boolean
+  showLoadingIndicator?: boolean
+}
+
+export function CustomButton({
+  text = '',
+  backgroundColor = Colors.greenyBlue,
+  underlayColor = Colors.lightGreen,
+  textColor = Colors.white,
+  onPress,
+  fullWidth = false,
+  size = 'regular',
+  disabled = false,
+  icon,
+  testID,
+  isAurelis = false,
+  showLoadingIndicator = false,
+}: Props) {
+  const { press, isGuarded } = usePressGuard(onPress)
+  const restColor = isAurelis ? Colors.black : backgroundColor
+  const pressedColor = isAurelis ? Colors.blackSemiTransparent : underlayColor
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={text || undefined}
+      aria-busy={showLoadingIndicator}
+      disabled={disabled || showLoadingIndicator}
+      hitSlop={hitSlops[size]}
+      onPress={press}
+      testID={testID}
+      style={({ pressed }) => [
+        styles.button,
+        styles[size],
+        fullWidth && styles.fullWidth,
+        {
+          backgroundColor: disabled
+            ? Colors.lightGrey
+            : pressed && !isGuarded
+              ? pressedColor
+              : restColor,
+        },
+      ]}
+    >
+      <View
+        style={[
+          styles.content,
+          size === 'medium' && styles.mediumContent,
+          showLoadingIndicator && styles.hidden,
+        ]}
+      >
+        {icon}
+        <View style={styles.label}>
+          <CustomText
+            text={text}
+            color={disabled ? Colors.textGreyLight : textColor}
+            fontType="semiBold"
+            size="small"
+            numberOfLines={1}
+          />
+        </View>
+      </View>
+      {showLoadingIndicator && (
+        <View style={styles.loading} aria-hidden>
+          <ActivityIndicator color={Colors.white} />
+        </View>
+      )}
+    </Pressable>
+  )
+}
+
+/**
+ * Lets a press through and then none for a second, so that a double tap does not book or pay twice.
+ * The second tap can come before the next drawing, which is why the state alone is not enough. The
+ * button is not disabled meanwhile: a browser would take the keyboard's focus away from it.
+ */
+function usePressGuard(onPress: Props['onPress']) {
+  const guard = useRef(false)
+  const [isGuarded, setIsGuarded] = useState(false)
+
+  useEffect(() => {
+    if (!isGuarded) return
+    const timer = setTimeout(() => {
+      guard.current = false
+      setIsGuarded(false)
+    }, 1000)
+    return () => clearTimeout(timer)
+  }, [isGuarded])
+
+  const press = (event: GestureResponderEvent) => {
+    if (guard.current) return
+    guard.current = true
+    setIsGuarded(true)
+    onPress?.(event)
+  }
+  return { press, isGuarded }
+}
+
+/** The small sizes are drawn lower than a finger needs. */
+const hitSlops = {
+  small: { top: 4, bottom: 4 },
+  regular: undefined,
+  medium: { top: 2, bottom: 2 },
+}
+
+const styles = StyleSheet.create({
+  button: {
+    borderRadius: Sizes.buttonBorderRadius,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  small: { paddingVertical: Sizes.gutter / 2, paddingHorizontal: Sizes.gutter },
+  regular: { padding: Sizes.gutter },
+  medium: { paddingVertical: (Sizes.gutter * 2) / 3, paddingHorizontal: Sizes.gutter / 2 },
+  fullWidth: {
+    width: '100%',
+    maxWidth: Sizes.fullWidthButtonMaxWidth,
+    alignSelf: 'center',
+  },
+  content: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizes.gutter / 2,
+    paddingHorizontal: Sizes.gutter,
+  },
+  mediumContent: { paddingHorizontal: Sizes.gutter / 2 },
+  label: { flexShrink: 1 },
+  hidden: { opacity: 0 },
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,124 @@
+import { Image, type ImageContentFit, type ImageLoadEventData } from 'expo-image'
+import { useState } from 'react'
+import {
+  type ImageRequireSource,
+  type ImageStyle,
+  LayoutAnimation,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native'
+import { CustomImageLoading } from './CustomImageLoading'
+import { ImagePlaceholder, type PlaceholderImageType } from './ImagePlaceholder'
+
+/** The address of a picture on the web, or a picture of the app: `require('…/name.webp')`. */
+export type ImageSource = string | ImageRequireSource
+
+interface Props extends WebPictureOptions {
+  source: ImageSource
+  /** Says what the picture shows. Without it the picture is decoration, which screen readers skip. */
+  alt?: string
+  resizeMode?: ImageContentFit
+  style?: StyleProp<ImageStyle>
+  /** For a picture of the app. */
+  testID?: string
+  onLoadEnd?: () => void
+}
+
+/** These have no effect on the app's own pictures, which are there at once. */
+interface WebPictureOptions {
+  showPlaceholder?: boolean
+  showLoadingIndicator?: boolean
+  placeholderImageType?: PlaceholderImageType
+  onLoadError?: () => void
+  /** As wide as the screen, and as high as the picture's shape asks. */
+  useScreenWidth?: boolean
+}
+
+export function CustomImage({ source, ...props }: Props) {
+  if (typeof source === 'string') return <WebPicture address={source} {...props} />
+
+  const { alt, resizeMode = 'contain', style, testID, onLoadEnd } = props
+  return (
+    <Image
+      source={source}
+      contentFit={resizeMode}
+      style={style}
+      testID={testID}
+      onLoadEnd={onLoadEnd}
+      accessible={alt !== undefined}
+      accessibilityLabel={alt ?? ''}
+    />
+  )
+}
+
+function WebPicture({
+  address,
+  alt,
+  resizeMode = 'contain',
+  style,
+  showPlaceholder = true,
+  showLoadingIndicator = true,
+  placeholderImageType,
+  useScreenWidth = false,
+  onLoadEnd,
+  onLoadError,
+}: Omit<Props, 'source'> & { address: string }) {
+  const screenWidth = useWindowDimensions().width
+  const [ratio, setRatio] = useState(9 / 16)
+  const [ended, setEnded] = useState<{ address: string; state: 'loaded' | 'failed' }>()
+  const state = !address.includes('http')
+    ? 'failed'
+    : ended?.address === address
+      ? ended.state
+      : 'loading'
+
+  const showLoaded = ({ source }: ImageLoadEventData) => {
+    setEnded({ address, state: 'loaded' })
+    if (useScreenWidth && source.width > 0) {
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+      setRatio(source.height / source.width)
+    }
+  }
+
+  return (
+    <View
+      accessible={alt !== undefined}
+      role={alt === undefined ? undefined : 'img'}
+      aria-label={alt}
+      style={[
+        styles.box,
+        useScreenWidth && { width: screenWidth, height: screenWidth * ratio },
+        style,
+      ]}
+    >
+      {showPlaceholder && (
+        <View style={StyleSheet.absoluteFill}>
+          <ImagePlaceholder width="100%" height="100%" imageType={placeholderImageType} />
+        </View>
+      )}
+      <CustomImageLoading isLoading={showLoadingIndicator && state === 'loading'} />
+      {state !== 'failed' && (
+        <Image
+          source={address}
+          // A list reuses its rows: the picture before must not stand under the new name.
+          recyclingKey={address}
+          contentFit={resizeMode}
+          style={StyleSheet.absoluteFill}
+          accessibilityLabel=""
+          onLoad={showLoaded}
+          onLoadEnd={onLoadEnd}
+          onError={() => {
+            setEnded({ address, state: 'failed' })
+            onLoadError?.()
+          }}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+})

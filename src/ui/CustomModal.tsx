@@ -1,0 +1,99 @@
+import { Fragment, type ReactElement, useEffect, useEffectEvent, useId, useRef } from 'react'
+import { KeyboardAvoidingView, Modal, Platform, ScrollView, StyleSheet, View } from 'react-native'
+import { isTablet } from '../platform/device'
+import { Colors, Sizes } from './theme'
+
+interface Props {
+  isVisible: boolean
+  /** Also for the back button and the Escape key. Without it only the dialog's own buttons close it. */
+  onBackdropPress?: () => void
+  backgroundColor?: string
+  title?: ReactElement
+  content?: ReactElement
+  buttons?: ReactElement[]
+  /** Called when the dialog has gone: iOS shows no other one before that. */
+  onModalHide?: () => void
+  avoidKeyboard?: boolean
+}
+
+export function CustomModal({
+  isVisible,
+  onBackdropPress,
+  backgroundColor = Colors.white,
+  title,
+  content,
+  buttons,
+  onModalHide,
+  avoidKeyboard = false,
+}: Props) {
+  const nameId = useId()
+  useAndroidHide(isVisible, onModalHide)
+
+  return (
+    <Modal
+      visible={isVisible}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      supportedOrientations={isTablet ? ['portrait', 'landscape'] : ['portrait']}
+      onRequestClose={onBackdropPress}
+      onDismiss={onModalHide}
+      aria-labelledby={nameId}
+    >
+      <KeyboardAvoidingView behavior="padding" enabled={avoidKeyboard} style={styles.screen}>
+        <View
+          testID="CustomModal.backdrop"
+          style={styles.backdrop}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={onBackdropPress}
+        />
+        <View style={[styles.box, { backgroundColor }]}>
+          {title && <View id={nameId}>{title}</View>}
+          {content && (
+            <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
+              <View id={title ? undefined : nameId}>{content}</View>
+            </ScrollView>
+          )}
+          {buttons && (
+            <View style={styles.buttons}>
+              {buttons.map((button, index) => (
+                <Fragment key={index}>{button}</Fragment>
+              ))}
+            </View>
+          )}
+        </View>
+      </KeyboardAvoidingView>
+    </Modal>
+  )
+}
+
+/** Android takes the dialog away at once and tells nobody. */
+function useAndroidHide(isVisible: boolean, onModalHide?: () => void) {
+  const wasVisible = useRef(isVisible)
+  const tell = useEffectEvent(() => onModalHide?.())
+  useEffect(() => {
+    if (Platform.OS === 'android' && wasVisible.current && !isVisible) tell()
+    wasVisible.current = isVisible
+  }, [isVisible])
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Sizes.gutter },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: Colors.blackSemiTransparent },
+  box: {
+    width: '100%',
+    maxWidth: 500,
+    maxHeight: '100%',
+    gap: Sizes.gutter,
+    padding: Sizes.gutter,
+    borderRadius: Sizes.buttonBorderRadius,
+  },
+  content: { flexGrow: 0, flexShrink: 1 },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: Sizes.gutter,
+  },
+})

@@ -1,0 +1,114 @@
+import {
+  type GestureResponderEvent,
+  Platform,
+  StyleSheet,
+  Text,
+  type TextProps,
+  type TextStyle,
+} from 'react-native'
+import { Colors, Fonts, Sizes } from './theme'
+
+const fontSizes = {
+  tiniest: Sizes.fontTiniest,
+  tiny: Sizes.fontTiny,
+  smaller: Sizes.fontSmaller,
+  smaller13: Sizes.fontSmaller13,
+  small: Sizes.fontSmall,
+  regular: Sizes.fontRegular,
+  bigger: Sizes.fontBigger,
+  header: Sizes.fontHeader,
+  numberSelectorButton: Sizes.numberSelectorButtonText,
+  priceRegular: Sizes.priceRegularText,
+  headerBigger: Sizes.fontHeaderBigger,
+  titleSmaller: Sizes.fontTitleSmaller,
+  title: Sizes.fontTitle,
+  titleBigger: Sizes.fontTitleBigger,
+  huge49: Sizes.fontHuge49,
+  huge: Sizes.fontHuge,
+  badge: Sizes.badgeText,
+  badgeSmall: Sizes.badgeSmallText,
+  tabBarLabel: Sizes.tabBarLabel,
+}
+
+export type TextSize = keyof typeof fontSizes
+export type FontType = keyof typeof Fonts
+
+interface Props extends Omit<TextProps, 'style'> {
+  /** Shown when there are no children. */
+  text?: string
+  color?: string
+  fontType?: FontType
+  size?: TextSize
+  align?: TextStyle['textAlign']
+  letterSpacing?: number
+  lineHeight?: number
+  textDecorationLine?: 'none' | 'underline' | 'lineThrough' | 'underlineLineThrough'
+}
+
+/** Nearly every text of the app. A heading gets `role="heading"` and `aria-level` besides its size. */
+export function CustomText({
+  text = '',
+  children,
+  color = Colors.textGreyDark,
+  fontType = 'regular',
+  size = 'regular',
+  align,
+  letterSpacing,
+  lineHeight,
+  textDecorationLine = 'none',
+  ...textProps
+}: Props) {
+  return (
+    <Text
+      {...(textProps.onPress && linkProps(textProps.onPress))}
+      {...textProps}
+      style={[
+        styles.text,
+        fonts[fontType],
+        {
+          color,
+          fontSize: fontSizes[size],
+          textAlign: align,
+          letterSpacing,
+          lineHeight,
+          textDecorationLine: decorationLines[textDecorationLine],
+        },
+      ]}
+    >
+      {children ?? text}
+    </Text>
+  )
+}
+
+const decorationLines = {
+  none: 'none',
+  underline: 'underline',
+  lineThrough: 'line-through',
+  underlineLineThrough: 'underline line-through',
+} as const
+
+/** Phones take pressable text for a link by themselves; a browser has to be told, also what Enter does. */
+function linkProps(onPress: NonNullable<TextProps['onPress']>) {
+  if (Platform.OS !== 'web') return
+  return {
+    role: 'link' as const,
+    onKeyDown: (event: KeyboardEvent & GestureResponderEvent) => {
+      if (event.key === 'Enter') onPress(event)
+    },
+  }
+}
+
+const styles = StyleSheet.create({
+  text: { verticalAlign: 'middle' },
+})
+
+/** The weights are for letters that the font lacks, such as Cyrillic: the substitute takes them on. */
+const fonts = StyleSheet.create({
+  light: { fontFamily: Fonts.light, fontWeight: '300' },
+  regular: { fontFamily: Fonts.regular },
+  medium: { fontFamily: Fonts.medium, fontWeight: '500' },
+  semiBold: { fontFamily: Fonts.semiBold, fontWeight: '600' },
+  bold: { fontFamily: Fonts.bold, fontWeight: '700' },
+  italic: { fontFamily: Fonts.italic, fontStyle: 'italic' },
+  lora: { fontFamily: Fonts.lora },
+})

@@ -1,0 +1,39 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '../i18n/localization'
+import { CustomText } from './CustomText'
+import { messages } from './messages'
+import { statusBarHeight } from './statusBar'
+import { Colors, Sizes } from './theme'
+import { useAnnouncement } from './useAnnouncement'
+
+/** Stands in the place of content that failed to load. */
+export function ErrorMessage({ text }: { text?: string }) {
+  const localize = useLocalize()
+  const shownText = text ?? localize(messages.genericErrorMessage)
+  const { box, measure, hiddenHeight } = useHeightUnderStatusBar()
+  useAnnouncement(shownText)
+
+  return (
+    <View ref={box} onLayout={measure} style={{ paddingTop: hiddenHeight }}>
+      <View role="alert" aria-live="polite" style={styles.text}>
+        <CustomText text={shownText} color={Colors.red} size="small" />
+      </View>
+    </View>
+  )
+}
+
+/** Only a message at the top edge of the screen has to make room for the status bar. */
+function useHeightUnderStatusBar() {
+  const box = useRef<View>(null)
+  const [hiddenHeight, setHiddenHeight] = useState(0)
+  const measure = () =>
+    box.current?.measureInWindow((_x, y) => {
+      setHiddenHeight(y >= 0 ? Math.max(0, statusBarHeight - y) : 0)
+    })
+  return { box, measure, hiddenHeight }
+}
+
+const styles = StyleSheet.create({
+  text: { margin: Sizes.gutter },
+})

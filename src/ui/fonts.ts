@@ -1,0 +1,2 @@
+/** On phones the build has packed the fonts into the app (the plugin expo-font in app.config.ts). */
+export function loadFonts() {}

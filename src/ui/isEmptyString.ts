@@ -1,0 +1,3 @@
+export function isEmptyString(text: string) {
+  return text.trim() === ''
+}

@@ -1,0 +1,24 @@
+import type { MessageDescriptor } from '../i18n/localization'
+
+export const messages = {
+  genericErrorMessage: {
+    id: 'app.ErrorMessage.genericErrorMessage',
+    defaultMessage: 'Something went wrong...',
+  },
+  offline: {
+    id: 'app.OfflineModeText.message',
+    defaultMessage: 'This content is available only with active internet connection.',
+  },
+  comingSoon: { id: 'ComingSoonModal.comingSoon', defaultMessage: 'Coming soon' },
+  underConstruction: {
+    id: 'ComingSoonModal.underConstruction',
+    defaultMessage: 'This feature is currently under construction',
+  },
+  close: { id: 'ComingSoonModal.closeModal', defaultMessage: 'Close' },
+  defaultErrorTitle: {
+    id: 'ToastMessage.defaultErrorTitle',
+    defaultMessage: 'Something went wrong.',
+  },
+  defaultErrorText: { id: 'ToastMessage.defaultErrorText', defaultMessage: 'Please try again.' },
+  loading: { id: 'LoadingIndicator.loading', defaultMessage: 'Loading' },
+} satisfies Record<string, MessageDescriptor>
