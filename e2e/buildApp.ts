@@ -1,0 +1,15 @@
+import { execFileSync } from 'node:child_process'
+
+/** Where the built app lies. */
+export const appFolder = 'dist/journeys'
+
+/** The built app knows its backend by this name. Each journey leads it to a backend of its own. */
+export const backendName = 'backend.localhost'
+
+/**
+ * Builds the app as it is published. `ENV` is "prod" and not "test", so that people's app is what is
+ * tried, with its animations. Analytics and crash reports are off without their keys.
+ */
+export default function buildApp() {
+  exportForBrowser('.', appFolder)
+}

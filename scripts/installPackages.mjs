@@ -1,0 +1,14 @@
+import { execSync } from 'node:child_process'
+import { statSync } from 'node:fs'
+
+/** Installs the packages if there are none yet, or if package-lock.json is newer than they are. */
+export function installPackages() {
+  const installed = timeOfChange('node_modules/.package-lock.json')
+  if (installed && installed >= timeOfChange('package-lock.json')) return
+  console.log('Installing packages, which takes a minute …')
+  execSync('npm ci --no-audit --no-fund --loglevel=error', { stdio: ['ignore', 'ignore', 'inherit'] })
+}
+
+function timeOfChange(file) {
+  return statSync(file, { throwIfNoEntry: false })?.mtimeMs
+}
