@@ -92,6 +92,25 @@ function updateService(settings: BuildSettings): Pick<ExpoConfig, 'updates' | 'r
   }
 }
 
+/** The font files, under the family names that src/ui/theme.ts uses. */
+const fonts = [
+  { family: 'Poppins-Light', weight: 300, path: poppins('300Light') },
+  { family: 'Poppins-Regular', weight: 400, path: poppins('400Regular') },
+  { family: 'Poppins-Italic', weight: 400, path: poppins('400Regular_Italic'), style: 'italic' },
+  { family: 'Poppins-Medium', weight: 500, path: poppins('500Medium') },
+  { family: 'Poppins-SemiBold', weight: 600, path: poppins('600SemiBold') },
+  { family: 'Poppins-Bold', weight: 700, path: poppins('700Bold') },
+  {
+    family: 'Lora-Regular',
+    weight: 400,
+    path: '@expo-google-fonts/lora/400Regular/Lora_400Regular.ttf',
+  },
+]
+
+function poppins(cut: string) {
+  return `@expo-google-fonts/poppins/${cut}/Poppins_${cut}.ttf`
+}
+
 const buildSettings = readBuildSettings(process.env)
 
 const config: ExpoConfig = {
@@ -103,6 +122,19 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },
   plugins: [
+    [
+      'expo-font',
+      {
+        // iOS finds a font by the name inside its file, Android by the name given here.
+        ios: { fonts: fonts.map(({ path }) => path) },
+        android: {
+          fonts: fonts.map(({ family, ...definition }) => ({
+            fontFamily: family,
+            fontDefinitions: [definition],
+          })),
+        },
+      },
+    ],
     [
       './plugins/withDeploymentKeys',
       {

@@ -1,3 +1,4 @@
+import './src/platform/polyfills'
 import { registerRootComponent } from 'expo'
 import { AppRoot } from './src/app/AppRoot'
 

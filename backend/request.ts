@@ -1,3 +1,5 @@
+import { isAnswered } from './appVersions'
+import { refusal } from './refusal'
 import { createPricing, defaultCurrency, isCurrency, type Pricing } from './world/prices'
 import { type User } from './world/users'
 import { type World } from './world/world'
@@ -5,7 +7,7 @@ import { type World } from './world/world'
 /** Who asks, and in which language and currency. */
 export interface Request {
   world: World
-  /** Nobody without a valid session. */
+  /** Nobody when the request came without a session. */
   user?: User
   language: string
   pricing: Pricing
@@ -16,18 +18,26 @@ export interface Request {
 
 export type Headers = Record<string, string | string[] | undefined>
 
-/** A language or currency that is not offered is no reason to refuse: English and euros take its place. */
+/** Refuses apps that are too old and sessions that have ended, whatever they ask for. */
 export function readRequest(headers: Headers, world: World, pictureAddress?: string): Request {
   const header = readerOf(headers)
+  if (!isAnswered(header('x-native-app-version'))) {
+    throw refusal('NATIVE_APP_NEEDS_UPGRADE', 'This app is too old.')
+  }
+  const authorization = header('authorization')
+  const [, token = ''] = /^Bearer (.+)$/.exec(authorization) ?? []
+  const user = world.userOfSession(token)
+  if (authorization && !user) throw refusal('NOT_AUTHORIZED', 'There is no such session.')
+
+  // A language or currency that is not offered is no reason to refuse.
   const language = supportedLanguage(header('x-api-locale'))
   const currency = header('x-api-currency')
-  const token = /^Bearer (.+)$/.exec(header('authorization'))?.[1]
   const countryNames = new Intl.DisplayNames(language, { type: 'region' })
   const pictures = pictureAddress ?? `http://${header('host') || 'localhost:4000'}/pictures`
 
   return {
     world,
-    user: token === undefined ? undefined : world.userOfSession(token),
+    user,
     language,
     pricing: createPricing(language, isCurrency(currency) ? currency : defaultCurrency),
     countryName: (iso2) => countryNames.of(iso2) ?? iso2,
@@ -35,8 +45,17 @@ export function readRequest(headers: Headers, world: World, pictureAddress?: str
   }
 }
 
+/** What has no value must be left out, at every level. */
+export function checkVariables(value: unknown, path = 'variables') {
+  if (typeof value !== 'object' || value === null) return
+  for (const [name, field] of Object.entries(value)) {
+    if (field === null) throw refusal('BAD_USER_INPUT', `${path}.${name} must not be null.`)
+    checkVariables(field, `${path}.${name}`)
+  }
+}
+
 /** Reads headers whatever the case of their names; one that is missing is empty. */
-export function readerOf(headers: Headers): (name: string) => string {
+function readerOf(headers: Headers): (name: string) => string {
   const values = new Map(
     Object.entries(headers).map(([name, value]) => [name.toLowerCase(), String(value ?? '')]),
   )

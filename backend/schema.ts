@@ -10,9 +10,7 @@ import {
   parse,
   validate,
 } from 'graphql'
-import { isAnswered } from './appVersions'
-import { refusal } from './refusal'
-import { type Headers, readerOf, readRequest } from './request'
+import { checkVariables, type Headers, readRequest } from './request'
 import { appAnswers } from './resolvers/app'
 import { userAnswers } from './resolvers/user'
 import { dayOf } from './world/days'
@@ -27,8 +25,7 @@ export interface BackendOptions {
 
 export interface Operation {
   /** The operation, as text or parsed. */
-  query?: string
-  document?: DocumentNode
+  query: string | DocumentNode
   variables?: Record<string, unknown> | null
   operationName?: string | null
   headers?: Headers
@@ -46,20 +43,18 @@ export function createBackend({ today, pictureAddress }: BackendOptions = {}): B
     endSession: world.endSession,
     reopenSession: world.reopenSession,
 
-    async execute({ query = '', document, variables, operationName, headers = {} }) {
-      if (!isAnswered(readerOf(headers)('x-native-app-version'))) {
-        return { errors: [refusal('NATIVE_APP_NEEDS_UPGRADE', 'This app is too old.')] }
-      }
+    async execute({ query, variables, operationName, headers = {} }) {
       try {
-        const schema = readSchema()
-        const parsed = document ?? parse(query)
-        const errors = validate(schema, parsed)
+        const request = readRequest(headers, world, pictureAddress)
+        const document = typeof query === 'string' ? parse(query) : query
+        const errors = validate(contract(), document)
         if (errors.length) return { errors }
+        checkVariables(variables)
         return await execute({
-          schema,
-          document: parsed,
+          schema: contract(),
+          document,
           rootValue: { ...appAnswers, ...userAnswers },
-          contextValue: readRequest(headers, world, pictureAddress),
+          contextValue: request,
           variableValues: variables,
           operationName,
         })
@@ -73,7 +68,7 @@ export function createBackend({ today, pictureAddress }: BackendOptions = {}): B
 
 let schema: GraphQLSchema | undefined
 
-function readSchema() {
+function contract() {
   schema ??= buildSchema(readFileSync(join(__dirname, '../schema.graphql'), 'utf8'))
   return schema
 }

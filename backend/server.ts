@@ -1,15 +1,22 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
+import { type AddressInfo } from 'node:net'
 import { setTimeout as wait } from 'node:timers/promises'
 import { createHandler } from 'graphql-http/lib/use/http'
 import { drawPicture } from './pictures/drawPicture'
 import { createBackend } from './schema'
 
+/** With 0 the system chooses a free port. */
 const port = readNumber('PORT', 4000)
+/** Milliseconds that every answer takes longer. */
 const latency = readNumber('LATENCY', 0)
 
 const backend = createBackend()
 const answerOperation = createHandler({
-  onSubscribe: ({ raw }, params) => backend.execute({ ...params, headers: raw.headers }),
+  onSubscribe: async ({ raw }, params) => ({
+    // Only with this key does the handler take a refusal, which has no data, for an answer.
+    data: undefined,
+    ...(await backend.execute({ ...params, headers: raw.headers })),
+  }),
 })
 
 const server = createServer((request, response) => {
@@ -24,7 +31,10 @@ server.on('error', (error: NodeJS.ErrnoException) => {
   const isTaken = error.code === 'EADDRINUSE'
   stop(isTaken ? `Port ${port} is taken. Set PORT to another one.` : error.message)
 })
-server.listen(port, () => console.log(`The embedded backend answers at http://localhost:${port}`))
+server.listen(port, () => {
+  const { port } = server.address() as AddressInfo
+  console.log(`The embedded backend answers at http://localhost:${port}`)
+})
 
 for (const signal of ['SIGTERM', 'SIGINT'] as const) process.once(signal, () => server.close())
 
@@ -34,7 +44,7 @@ async function answer(request: IncomingMessage, response: ServerResponse) {
   const path = rest.join('/')
 
   response.setHeader('Access-Control-Allow-Origin', '*')
-  if (request.method === 'OPTIONS') return allowEverything(response)
+  if (request.method === 'OPTIONS') return allowEverything(request, response)
   if (latency) await wait(latency)
 
   switch (area) {
@@ -43,7 +53,7 @@ async function answer(request: IncomingMessage, response: ServerResponse) {
     case 'pictures':
       return sendPicture(path + search, response)
     case 'sessions':
-      return changeSession(decodeURIComponent(path), request.method, response)
+      return changeSession(path, request.method, response)
     case '':
       return send(response, 200, 'text/html; charset=utf-8', webSite)
     default:
@@ -51,25 +61,16 @@ async function answer(request: IncomingMessage, response: ServerResponse) {
   }
 }
 
-function allowEverything(response: ServerResponse) {
+/** A browser asks before it sends headers of ours to another address than the app's. */
+function allowEverything(request: IncomingMessage, response: ServerResponse) {
   response
     .writeHead(204, {
       'Access-Control-Allow-Methods': 'GET, HEAD, POST, PUT, DELETE',
-      'Access-Control-Allow-Headers': allowedHeaders.join(', '),
+      'Access-Control-Allow-Headers': request.headers['access-control-request-headers'] ?? '',
       'Access-Control-Max-Age': '86400',
     })
     .end()
 }
-
-const allowedHeaders = [
-  'x-native-app-version',
-  'x-native-app-target-api-version',
-  'x-api-locale',
-  'x-api-currency',
-  'x-pixel-ratio',
-  'authorization',
-  'content-type',
-]
 
 function sendPicture(path: string, response: ServerResponse) {
   const picture = drawPicture(path)
@@ -81,7 +82,7 @@ function sendPicture(path: string, response: ServerResponse) {
 /** Lets a person, or a journey in the browser, see what happens when a session has ended. */
 function changeSession(token: string, method: string | undefined, response: ServerResponse) {
   const change = { DELETE: backend.endSession, PUT: backend.reopenSession }[method ?? '']
-  if (!change) return send(response, 405, 'text/plain', 'DELETE ends a session, PUT opens it again.')
+  if (!change) return send(response, 405, 'text/plain', 'DELETE ends a session, PUT opens it.')
   response.writeHead(change(token) ? 204 : 404).end()
 }
 

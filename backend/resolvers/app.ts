@@ -1,7 +1,7 @@
 import { statusOfVersion } from '../appVersions'
 import { refusal } from '../refusal'
 import { type Request } from '../request'
-import { countries, type Country } from '../world/countries'
+import { countries, type Country } from '../world/places/countries'
 
 /** Answers that need no session. */
 export const appAnswers = {

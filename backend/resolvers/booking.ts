@@ -1,37 +1,20 @@
 import { type Request } from '../request'
-import { type BookedRoom, type Booking, partiesOf, roomsOf } from '../world/bookings'
-import { type BookingSums, sumUp } from '../world/bookingSums'
-import { cancellationFeeOf, cancellationTextsOf, refundTypeOf } from '../world/cancellation'
-import { findCountry } from '../world/countries'
+import { type BookedRoom, type Booking, partiesOf, roomsOf } from '../world/bookings/booking'
+import { cancellationTextsOf, isCancellable } from '../world/bookings/cancellation'
+import { notesOnRoom, notesOnStay, type SupplierNote } from '../world/bookings/supplierNotes'
 import { type Day, isoDate } from '../world/days'
-import { type Earnings, houseFactsOf, nothingEarned } from '../world/houseFacts'
-import { type PriceTerms } from '../world/prices'
-import { notesOnRoom, notesOnStay, type SupplierNote } from '../world/supplierNotes'
+import { findCountry } from '../world/places/countries'
 import { countryAnswer } from './app'
-import { bonusAnswer, cashbackInfoAnswer, propertyAnswer } from './property'
+import { pricesOfBooking } from './bookingPrices'
+import { bonusAnswer, propertyAnswer } from './property'
 import { destinationAnswer, journeyAnswer } from './transport'
 
-/** A booking with all its prices; the parts that cost more are worked out when they are selected. */
+/** The parts that cost more are functions: they are worked out when they are selected. */
 export function bookingAnswer(booking: Booking, request: Request) {
-  const { subject, user, payment } = booking
+  const { subject, user } = booking
   const { today } = request.world
-  const { price, exchange, exchangeRateHint } = request.pricing
-  const sums = sumUp(booking, exchange, today)
   const parties = partiesOf(booking)
-  const children = parties.flatMap((party) => party.children)
-  const isCancelled = booking.cancelledOn !== undefined
-  const isCancellable = !isCancelled && booking.arrival > today && !isDeclined(booking)
-  const fee = cancellationFeeOf(booking, today)
   const cancellationTexts = cancellationTextsOf(booking)
-  const earned = earningsOf(booking)
-  const terms: PriceTerms = {
-    earnings: earned,
-    campaignDiscountPercent: booking.campaignDiscountPercent,
-  }
-  const cashback = {
-    cashbackPrice: price(Math.round(sums.toPay * earned.cashback)),
-    cashbackPointsDisplay: String(price(sums.toPay, terms).nivolets),
-  }
 
   return {
     bookingNumber: booking.number,
@@ -47,65 +30,27 @@ export function bookingAnswer(booking: Booking, request: Request) {
     arrivalTime: booking.arrivalTime,
     departure: isoDate(booking.departure),
     isPast: booking.departure < today,
-    isCancelled,
-    isCancellable,
+    isCancelled: booking.cancelledOn !== undefined,
+    isCancellable: isCancellable(booking, today),
     cancellationDate: momentOf(booking.cancelledOn),
     invoiceRequestedAt: momentOf(booking.invoiceRequestedOn),
 
     adults: parties.flatMap((party) => party.adults).length,
-    childAges: children.map((child) => child.age),
+    childAges: parties.flatMap((party) => party.children).map((child) => child.age),
     userComment: booking.userComment,
     hotelComment: booking.hotelComment,
     userDataFinal: () => customerAnswer(booking, request),
 
-    ...cashback,
-    price: price(sums.total, terms),
-    priceExcludingFees: price(sums.withoutFees, terms),
-    netPrice: price(Math.round(sums.total / (1 + valueAddedTax))),
-    exchangeRateInEURHint: exchangeRateHint,
-    fees: () => ({
-      items: booking.fees.map(({ name, type, text, isInPrice }, index) => ({
-        name,
-        type,
-        text,
-        amount: price(sums.fees[index]!),
-        includedInPrice: isInPrice,
-      })),
-    }),
-    bookingPriceCalculation: () =>
-      subject.kind === 'hotel' || (subject.kind === 'club' && subject.inquiry === 'CONFIRMED')
-        ? {
-            ...cashback,
-            clearingInEURHint: inEuros('Paid in euros:', sums.toPay, request),
-            bookingTotalPrice: price(sums.total, terms),
-            bookingFinalPrice: price(sums.toPay, terms),
-            bookingDiscount: discountAnswer(booking, sums, request),
-          }
-        : undefined,
-
-    depositPercent: payment.depositPercent,
-    depositPrice: price(sums.deposit),
-    depositRestPrice: price(sums.restAfterDeposit),
-    isDepositPaid: payment.state === 'deposit paid' || payment.state === 'fully paid',
-    isFullyPaid: payment.state === 'fully paid',
-    depositPaymentDueDate: payment.depositDue && isoDate(payment.depositDue),
-    fullPaymentDueDate: payment.fullDue && isoDate(payment.fullDue),
-
-    refundType: refundTypeOf(fee),
+    ...pricesOfBooking(booking, request),
     cancelPoliciesText: cancellationTexts,
     cheapestCancelPolicy: cancellationTexts[0],
-    currentCancellationFee: isCancellable ? price(sums.cancellationFee) : undefined,
-    cancellationFee: price(sums.cancellationFee),
-    refund: price(sums.refund),
-    refundPJDeal: sums.nivoletsBack,
-    refundClearingInEURString: inEuros('Refunded in euros:', sums.refund, request),
 
     roomsCount: roomsOf(booking).length,
     rooms: () =>
       roomsOf(booking).map((room, index) => ({
         ...roomAnswer(room, booking),
         position: index + 1,
-        price: price(sums.rooms[index]!),
+        price: request.pricing.price(request.pricing.exchange(room.price)),
       })),
     zantorNotes: () => notesOnStay(booking).map((note) => noteAnswer(note, booking)),
     bonuses: () =>
@@ -113,38 +58,13 @@ export function bookingAnswer(booking: Booking, request: Request) {
 
     staticPropertyData: () =>
       subject.kind === 'transport'
-        ? {
-            ...destinationAnswer(subject.journey, booking.number, request),
-            cashbackInfo: cashbackInfoAnswer(earnedWithTransport),
-          }
-        : propertyAnswer(
-            subject.property,
-            subject.kind === 'hotel' ? subject.bonuses : [],
-            request,
-          ),
+        ? destinationAnswer(subject.journey, booking.number, request)
+        : propertyAnswer(subject.property, request),
     qwFlight: () =>
       subject.kind === 'transport'
         ? journeyAnswer(subject.journey, subject.party, user, request)
         : undefined,
   }
-}
-
-const valueAddedTax = 0.1
-const earnedWithTransport: Earnings = { cashback: 0.01, nivoletsPerEuro: 0.01 }
-
-/** Who pays with Nivolets or Direvodiz earns nothing. */
-function earningsOf({ subject, discount }: Booking) {
-  if (discount?.nivolets || discount?.direvodiz) return nothingEarned
-  return subject.kind === 'transport'
-    ? earnedWithTransport
-    : houseFactsOf(subject.property).earnings
-}
-
-function isDeclined({ subject }: Booking) {
-  return (
-    subject.kind === 'club' &&
-    ['REJECTED', 'HOTEL_CANCELLED', 'USER_CANCELED'].includes(subject.inquiry)
-  )
 }
 
 function isFromSupplier({ subject }: Booking) {
@@ -155,8 +75,9 @@ function payableByOf(booking: Booking) {
   const { subject } = booking
   if (subject.kind === 'transport') return 'Fendral'
   if (subject.kind === 'club') return 'Aurelis'
-  const { name, street, postcode, city } = subject.property
-  return isFromSupplier(booking) ? 'Zantor' : `${name}, ${street}, ${postcode} ${city.name}`
+  if (isFromSupplier(booking)) return 'Zantor'
+  const { name, street, postcode = '', city } = subject.property
+  return `${name}, ${street}, ${`${postcode} ${city.name}`.trim()}`
 }
 
 function customerAnswer({ user, guest }: Booking, request: Request) {
@@ -174,27 +95,6 @@ function customerAnswer({ user, guest }: Booking, request: Request) {
     onBehalfEmail: guest?.email,
     onBehalfFirstName: guest?.firstName,
     onBehalfLastName: guest?.lastName,
-  }
-}
-
-function discountAnswer({ discount }: Booking, sums: BookingSums, { pricing }: Request) {
-  if (!discount) return undefined
-  const { price } = pricing
-  const { nivolets, voucher, direvodiz, evouchers, evouchersOfMarketer, cashback } = sums.reductions
-  return {
-    nivoletsPrice: price(nivolets),
-    tessarinPrice: price(direvodiz),
-    evoucherPrice: price(evouchers),
-    evoucherOnBehalfOfMarketerPrice: price(evouchersOfMarketer),
-    cashbackPrice: price(cashback),
-    qzVoucherPrice: discount.voucher && price(voucher),
-    qzVoucherCode: discount.voucher?.code,
-    bookingTotalMinusPjPrice: price(sums.total - nivolets),
-    bookingTotalMinusQzVoucherPrice: price(sums.total - voucher),
-    bookingTotalMinusPjAndQzVoucherPrice: price(sums.total - nivolets - voucher),
-    bookingTotalMinusVjAndQzVoucherPrice: price(sums.total - direvodiz - voucher),
-    nivolets: discount.nivolets,
-    dealClient: discount.client,
   }
 }
 
@@ -226,10 +126,4 @@ function noteAnswer({ type, paragraphs }: SupplierNote, { arrival, departure }: 
 
 function momentOf(day: Day | undefined) {
   return day === undefined ? undefined : `${isoDate(day)}T09:15:00.000Z`
-}
-
-/** Spaces in amounts come as entities. */
-function inEuros(label: string, amount: number, { pricing }: Request) {
-  if (pricing.currency === 'EUR') return undefined
-  return `${label} ${pricing.inEuros(amount)}`.replaceAll('\u00a0', '&nbsp;')
 }

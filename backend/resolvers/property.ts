@@ -1,10 +1,11 @@
 import { type Request } from '../request'
-import { type ClubProperty } from '../world/club'
-import { type Bonus } from '../world/hotelDetails'
-import { type Hotel } from '../world/hotels'
-import { type Earnings, houseFactsOf } from '../world/houseFacts'
+import { type Bonus, bonusesOf } from '../world/hotels/bonuses'
+import { type ClubProperty } from '../world/hotels/club'
+import { type Hotel } from '../world/hotels/hotels'
+import { houseFactsOf } from '../world/hotels/houseFacts'
+import { type Earnings } from '../world/prices'
 
-export function propertyAnswer(property: Hotel | ClubProperty, bonuses: Bonus[], request: Request) {
+export function propertyAnswer(property: Hotel | ClubProperty, request: Request) {
   const { city } = property
   const facts = houseFactsOf(property)
   const isClub = 'kind' in property
@@ -27,7 +28,7 @@ export function propertyAnswer(property: Hotel | ClubProperty, bonuses: Bonus[],
     checkinTime: facts.checkinTime,
     checkoutTime: facts.checkoutTime,
     partnership: facts.partnership,
-    bonusesCount: bonuses.length,
+    bonusesCount: isClub ? 0 : bonusesOf(property).length,
     cashbackInfo: isClub ? undefined : cashbackInfoAnswer(facts.earnings),
   }
 }

@@ -2,33 +2,36 @@ import { type Request } from '../request'
 import {
   arrivalOf,
   departureOf,
+  earnedWithTransport,
   endOf,
+  isRoundTrip,
   type Journey,
   type Leg,
   type Ride,
   startOf,
   timeAtStation,
-} from '../world/journeys'
-import { type Party } from '../world/travelParty'
+} from '../world/bookings/journeys'
+import { type Party } from '../world/bookings/travelParty'
 import { type User } from '../world/users'
+import { cashbackInfoAnswer } from './property'
 
 export function journeyAnswer(
   journey: Journey,
   party: Party,
-  { firstName, email, phone }: User,
+  { email, phone }: User,
   request: Request,
 ) {
   return {
     status: journey.status,
     headerTexts: journey.legs.map(titleOf),
-    isRoundTrip: journey.isRoundTrip,
+    isRoundTrip: isRoundTrip(journey.legs),
     images: picturesOf(journey, request),
     legs: journey.legs.map(legAnswer),
-    passengers: [...party.adults, ...party.children].map((person) => ({
+    passengers: [...party.adults, ...party.children].map((person, index) => ({
       title: person.gender === 'MALE' ? 'MR' : 'age' in person ? 'MS' : 'MRS',
       firstName: person.firstName,
       lastName: person.lastName,
-      ...(person.firstName === firstName && { email, telephone: phone }),
+      ...(index === 0 && { email, telephone: phone }),
     })),
   }
 }
@@ -48,6 +51,7 @@ export function destinationAnswer(journey: Journey, bookingNumber: string, reque
     images: picturesOf(journey, request),
     name: titleOf(outbound!),
     propertyType: 'VOYARO',
+    cashbackInfo: cashbackInfoAnswer(earnedWithTransport),
   }
 }
 

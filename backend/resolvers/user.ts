@@ -1,6 +1,6 @@
 import { refusal } from '../refusal'
 import { type Request } from '../request'
-import { type Booking } from '../world/bookings'
+import { type Booking } from '../world/bookings/booking'
 import { type User } from '../world/users'
 import { bookingAnswer } from './booking'
 

@@ -1,4 +1,5 @@
-import { type Earnings, nothingEarned } from './houseFacts'
+/** What a Nivolet is worth when a stay is paid with it. */
+export const euroCentsPerNivolet = 40
 
 /** What one euro buys. The rates are fixed, so that a price is the same on every start. */
 const exchangeRates = {
@@ -50,6 +51,15 @@ export function isCurrency(code: string): code is Currency {
   return Object.hasOwn(exchangeRates, code)
 }
 
+/** What members of the cashback programme earn with a booking. */
+export interface Earnings {
+  /** Part of the price. */
+  cashback: number
+  nivoletsPerEuro: number
+}
+
+export const nothingEarned: Earnings = { cashback: 0, nivoletsPerEuro: 0 }
+
 export interface Price {
   value: number
   currency: Currency
@@ -71,8 +81,8 @@ export interface Pricing {
   price(amount: number, terms?: PriceTerms): Price
   /** As in 1 EUR = 1.08 USD; nothing is exchanged for customers who pay in euros. */
   exchangeRateHint?: string
-  /** An amount in euros, which is what is paid in the end. */
-  inEuros(amount: number): string
+  /** Euros are what is paid in the end. */
+  displayEuros(euroCents: number): string
 }
 
 export interface PriceTerms {
@@ -108,6 +118,6 @@ export function createPricing(language: string, currency: Currency): Pricing {
       }
     },
     exchangeRateHint: currency === 'EUR' ? undefined : `1 EUR = ${money.format(rate)}`,
-    inEuros: (amount) => euros.format(amount / unitsPerCoin / rate),
+    displayEuros: (euroCents) => euros.format(euroCents / 100),
   }
 }

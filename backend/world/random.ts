@@ -40,7 +40,10 @@ export function createRandom(seed: string): Random {
     fraction,
     whole,
     chance: (share) => fraction() < share,
-    pick: (choices) => choices[whole(0, choices.length - 1)]!,
+    pick: (choices) => {
+      if (!choices.length) throw new Error('There is nothing to choose from.')
+      return choices[whole(0, choices.length - 1)]!
+    },
     pickSeveral: (choices, count) => {
       const chosen = new Set(shuffle(choices).slice(0, count))
       return choices.filter((choice) => chosen.has(choice))

@@ -1,4 +1,4 @@
-import { type ClubRole } from './club'
+import { type ClubRole } from './hotels/club'
 
 export interface User {
   /** The bookings of a user begin with this number. */
@@ -25,19 +25,6 @@ export interface User {
   isBetaTester: boolean
   travels: 'never' | 'often' | 'all the time'
 }
-
-type Kind = Partial<
-  Pick<
-    User,
-    | 'clubRole'
-    | 'isMarketer'
-    | 'hasCashbackConnection'
-    | 'source'
-    | 'isBetaTester'
-    | 'travels'
-    | 'title'
-  >
->
 
 const graz = ['Ulmenrainweg 12', '8010', 'Graz', 'AT'] as const
 const salzburg = ['Tarvelgasse 4', '5020', 'Salzburg', 'AT'] as const
@@ -82,7 +69,7 @@ function user(
   firstName: string,
   lastName: string,
   [street, postcode, city, country]: readonly [string, string, string, string],
-  kind: Kind,
+  kind: Partial<User>,
 ): User {
   const name = firstName.toLowerCase()
   return {

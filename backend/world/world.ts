@@ -1,5 +1,5 @@
-import { type Booking } from './bookings'
-import { createBookings } from './createBookings'
+import { type Booking } from './bookings/booking'
+import { createBookings } from './bookings/createBookings'
 import { type Day } from './days'
 import { type User, users } from './users'
 

@@ -14,7 +14,7 @@ import { useAppQuery } from './useAppQuery'
 jest.mock('../platform/reachability')
 
 const CountriesQuery = graphql('query { countries { id iso2 name } }')
-const austria = { countries: [{ id: '1', iso2: 'AT', name: 'Austria', __typename: 'Country' }] }
+const austria = { countries: [{ id: 1, iso2: 'AT', name: 'Austria', __typename: 'Country' }] }
 
 function Countries() {
   return (
@@ -27,14 +27,16 @@ function Countries() {
 async function show(...answer: Parameters<typeof createFakeTransport>) {
   const { transport, requests } = createFakeTransport(...answer)
   const client = createClient({ cache: new AppCache(), transport, onRefusal: () => {} })
-  await render(
-    <ApolloProvider client={client}>
-      <IntlProvider locale="en">
-        <Countries />
-      </IntlProvider>
-    </ApolloProvider>,
-  )
-  return requests
+  const open = () =>
+    render(
+      <ApolloProvider client={client}>
+        <IntlProvider locale="en">
+          <Countries />
+        </IntlProvider>
+      </ApolloProvider>,
+    )
+  await open()
+  return { requests, open }
 }
 
 async function connectionIs(reachable: boolean) {
@@ -42,26 +44,57 @@ async function connectionIs(reachable: boolean) {
   await act(() => checkConnectivity())
 }
 
-test('a query shows that it loads, then its data', async () => {
+const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)))
+
+test('before the connection is known, a query loads as if there were one', async () => {
+  await show(() => new Promise(() => {}))
+  screen.getByText('loading')
+})
+
+test('a query shows that it loads, even over data of an earlier visit, then its data', async () => {
   await connectionIs(true)
   let arrive = () => {}
-  const requests = await show(
+  const { requests, open } = await show(
     () => new Promise((resolve) => (arrive = () => resolve({ data: austria }))),
   )
-  screen.getByText('loading')
-  await act(async () => {
-    await new Promise((resolve) => setTimeout(resolve, 10))
+  for (const visit of [1, 2]) {
+    await pause(10)
+    expect(requests).toHaveLength(visit)
+    screen.getByText('loading')
     arrive()
-  })
-  await screen.findByText('Austria')
-  expect(requests).toHaveLength(1)
+    await screen.findByText('Austria')
+    await screen.unmount()
+    await open()
+  }
 })
 
 test('a failing query is asked once more, not for ever', async () => {
   await connectionIs(true)
-  const requests = await show(() => new Error('refused'))
+  const { requests } = await show(() => new Error('refused'))
   await screen.findByText('Something went wrong...')
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
+  await pause(300)
   screen.getByText('Something went wrong...')
   expect(requests).toHaveLength(2)
+})
+
+test('without a connection the cache answers; what it lacks comes when the connection is back', async () => {
+  await connectionIs(false)
+  let isUp = false
+  const { requests, open } = await show(() =>
+    isUp ? { data: austria } : new Error('Network request failed'),
+  )
+  await screen.findByText(/only with active internet connection/)
+  await pause(100)
+  expect(requests).toHaveLength(1)
+
+  isUp = true
+  await connectionIs(true)
+  await screen.findByText('Austria')
+
+  await connectionIs(false)
+  const asked = requests.length
+  await screen.unmount()
+  await open()
+  screen.getByText('Austria')
+  expect(requests).toHaveLength(asked)
 })

@@ -32,6 +32,7 @@ export function useAppQuery<Data, Variables extends OperationVariables>(
     variables,
     fetchPolicy: answeredByCache ? 'cache-first' : fetchPolicy,
     skip,
+    notifyOnNetworkStatusChange: false,
   } as useQuery.Options<Data, Variables>)
 
   return {

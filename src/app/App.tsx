@@ -3,11 +3,15 @@ import { LogBox } from 'react-native'
 import { config } from '../config'
 import { setDateLocale } from '../i18n/dates'
 import { getCurrentLocale, getLanguageCodeFromLanguage, valueToEnum } from '../i18n/languages'
+import { startCrashReporter } from '../platform/crashReporter'
 import { isTablet } from '../platform/device'
 import { lockPortrait } from '../platform/orientation'
 import { defaultAppCurrency, reducer, UserProvider, type UserState } from '../session/userSession'
+import { loadFonts } from '../ui/fonts'
 import { Main } from './Main'
 
+void startCrashReporter()
+loadFonts()
 if (config.ENV === 'test') LogBox.ignoreAllLogs()
 if (!isTablet) lockPortrait()
 

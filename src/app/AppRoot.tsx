@@ -1,3 +1,4 @@
+import '../platform/splash'
 import { lazy, Suspense } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { StartFrame } from './start/StartFrame'

@@ -17,12 +17,13 @@ export function Checkmark({
   testIDSuffix = '',
 }: Props) {
   const testID = `Checkmark.${testIDSuffix}`
+  const isFilled = theme === 'dark' && isSelected && !isDisabled
   return (
     <View
       testID={testID}
       style={[
         styles.box,
-        theme === 'dark' && isSelected && styles.filled,
+        isFilled && styles.filled,
         (theme === 'aurelisLight' || theme === 'aurelisDark') && styles.transparent,
         theme === 'error' && !isSelected && styles.missing,
         isDisabled && styles.transparent,
@@ -33,7 +34,7 @@ export function Checkmark({
           testID={`${testID}.selected`}
           source={require('../../assets/images/checkmark.webp')}
           contentFit="contain"
-          tintColor={theme === 'dark' || theme === 'aurelisDark' ? Colors.white : undefined}
+          tintColor={isFilled || theme === 'aurelisDark' ? Colors.white : undefined}
           style={styles.tick}
           accessibilityLabel=""
         />

@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
-    gap: Sizes.gutter,
+    columnGap: Sizes.gutter,
+    rowGap: Sizes.gutter / 2,
   },
 })

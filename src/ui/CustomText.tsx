@@ -99,16 +99,20 @@ function linkProps(onPress: NonNullable<TextProps['onPress']>) {
 }
 
 const styles = StyleSheet.create({
-  text: { verticalAlign: 'middle' },
+  // A browser would move text within text off its line.
+  text: { verticalAlign: Platform.OS === 'web' ? undefined : 'middle' },
 })
 
-/** The weights are for letters that the font lacks, such as Cyrillic: the substitute takes them on. */
+/**
+ * Each file of a font holds one weight. It is named all the same: for text within text, which takes
+ * on what is around it, and for letters that the font lacks, such as Cyrillic.
+ */
 const fonts = StyleSheet.create({
-  light: { fontFamily: Fonts.light, fontWeight: '300' },
-  regular: { fontFamily: Fonts.regular },
-  medium: { fontFamily: Fonts.medium, fontWeight: '500' },
-  semiBold: { fontFamily: Fonts.semiBold, fontWeight: '600' },
-  bold: { fontFamily: Fonts.bold, fontWeight: '700' },
-  italic: { fontFamily: Fonts.italic, fontStyle: 'italic' },
-  lora: { fontFamily: Fonts.lora },
+  light: { fontFamily: Fonts.light, fontWeight: '300', fontStyle: 'normal' },
+  regular: { fontFamily: Fonts.regular, fontWeight: '400', fontStyle: 'normal' },
+  medium: { fontFamily: Fonts.medium, fontWeight: '500', fontStyle: 'normal' },
+  semiBold: { fontFamily: Fonts.semiBold, fontWeight: '600', fontStyle: 'normal' },
+  bold: { fontFamily: Fonts.bold, fontWeight: '700', fontStyle: 'normal' },
+  italic: { fontFamily: Fonts.italic, fontWeight: '400', fontStyle: 'italic' },
+  lora: { fontFamily: Fonts.lora, fontWeight: '400', fontStyle: 'normal' },
 })

@@ -24,6 +24,7 @@ const styles = StyleSheet.create({
     minHeight: 64,
     flexGrow: 1,
     alignSelf: 'center',
+    alignItems: 'center',
     justifyContent: 'center',
   },
   animation: { width: 64, height: 64 },

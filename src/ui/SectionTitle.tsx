@@ -20,7 +20,7 @@ export function SectionTitle({
 }: Props) {
   return (
     <View style={[styles.row, wrapperStyle]}>
-      <View style={textWrapperStyle}>
+      <View style={[styles.text, textWrapperStyle]}>
         <CustomText
           role="heading"
           aria-level={2}
@@ -41,8 +41,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    columnGap: Sizes.gutter / 2,
     marginTop: Sizes.gutter * 2,
     marginHorizontal: Sizes.gutter,
     marginBottom: Sizes.gutter / 2,
   },
+  text: { maxWidth: '100%' },
 })

@@ -1,21 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createIntl, IntlProvider } from 'react-intl'
-import type { ToastConfigParams } from 'react-native-toast-message'
 import { showDefaultErrorToastMessage } from './errorToast'
 import { Toast } from './Toast'
-import { ToastMessage } from './ToastMessage'
-
-const renderer =
-  (messageType: 'success' | 'error') =>
-  ({ text1 = '', text2 = '', isVisible }: ToastConfigParams<unknown>) => (
-    <ToastMessage {...{ messageType, isVisible }} title={text1} subtitle={text2} />
-  )
+import { ToastHost } from './ToastHost'
 
 beforeEach(async () => {
   jest.useFakeTimers()
   await render(
     <IntlProvider locale="en">
-      <Toast.make config={{ success: renderer('success'), error: renderer('error') }} />
+      <ToastHost />
     </IntlProvider>,
   )
 })

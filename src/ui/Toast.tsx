@@ -14,7 +14,14 @@ export const Toast = {
   hide: () => ToastHost.hide(),
 }
 
+/** Tells a toast from the one before, which can have the same texts. */
+export interface ToastNumber {
+  number?: number
+}
+let lastNumber = 0
+
 function show(type: 'success' | 'error', title: string, text: string) {
+  const props: ToastNumber = { number: ++lastNumber }
   ToastHost.show({
     type,
     text1: title,
@@ -22,5 +29,6 @@ function show(type: 'success' | 'error', title: string, text: string) {
     position: 'top',
     topOffset: statusBarHeight + 8,
     visibilityTime,
+    props,
   })
 }

@@ -62,11 +62,7 @@ export function ToastMessage({ title, subtitle, messageType, isVisible }: Props)
           />
         </Pressable>
       </View>
-      <View style={styles.bar}>
-        {isVisible && (
-          <TimeLeft key={`${messageType} ${title} ${subtitle}`} color={look.progress} />
-        )}
-      </View>
+      <View style={styles.bar}>{isVisible && <TimeLeft color={look.progress} />}</View>
     </View>
   )
 }

@@ -21,4 +21,5 @@ export const messages = {
   },
   defaultErrorText: { id: 'ToastMessage.defaultErrorText', defaultMessage: 'Please try again.' },
   loading: { id: 'LoadingIndicator.loading', defaultMessage: 'Loading' },
+  page: { id: 'app.PageIndicator.page', defaultMessage: 'Page' },
 } satisfies Record<string, MessageDescriptor>

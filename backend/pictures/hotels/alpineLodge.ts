@@ -1,10 +1,11 @@
 import { darken, lighten } from '../shared/color'
 import { flowers, way } from '../shared/forecourt'
 import { ground, hills, mountains } from '../shared/land'
-import { groundShadow, pine } from '../shared/plants'
+import { groundShadow } from '../shared/shadows'
 import { sky } from '../shared/sky'
-import { widestReach, type Stage } from '../shared/stage'
+import { type Stage, widestReach } from '../shared/stage'
 import { box, path, polygon, stroke } from '../shared/svg'
+import { pine } from '../shared/trees'
 import { lampGlow, wall, windows } from '../shared/windows'
 
 /** A broad timber house under a wide roof, with peaks behind it: in deep snow or in green meadows. */
@@ -69,7 +70,7 @@ function lodge(stage: Stage, winter: boolean): string {
     (_, row) => `M${-half} ${eaves + 14 + row * 15}h${2 * half}`,
   )
   const balconies = Array.from({ length: storeys }, (_, storey) =>
-    balcony(stage, half, -52 - storey * 46, lit),
+    balcony(stage, half, -52 - storey * 46, lit, winter),
   )
   return (
     wall(stage, -half, -52, 2 * half, 54, plaster) +
@@ -140,7 +141,7 @@ function lodge(stage: Stage, winter: boolean): string {
   )
 }
 
-function balcony(stage: Stage, half: number, y: number, timber: string): string {
+function balcony(stage: Stage, half: number, y: number, timber: string, winter: boolean): string {
   const { random } = stage
   const width = half * 2 - 12
   return (
@@ -159,7 +160,7 @@ function balcony(stage: Stage, half: number, y: number, timber: string): string 
       width / 2 - 6,
       y - 20,
       7,
-      random.pick(['#e5736f', '#f0a6a0', '#f4c56c']),
+      winter ? '#ffffff' : random.pick(['#e5736f', '#f0a6a0', '#f4c56c']),
     )
   )
 }

@@ -1,10 +1,11 @@
-import { darken, lighten, mix } from '../shared/color'
+import { darken, lighten } from '../shared/color'
 import { ribbon } from '../shared/forecourt'
 import { hills, water } from '../shared/land'
-import { bushes, greens, palm } from '../shared/plants'
+import { bushes, greens } from '../shared/plants'
 import { sky } from '../shared/sky'
-import type { Stage } from '../shared/stage'
-import { box, ellipse, group, line, path, polygon, short, stroke } from '../shared/svg'
+import { type Stage } from '../shared/stage'
+import { box, ellipse, group, line, path, short, stroke } from '../shared/svg'
+import { palm } from '../shared/trees'
 import { glassPaint, lampGlow, lampPaint, wall } from '../shared/windows'
 
 /** Huts on stilts in a shallow lagoon, joined by a boardwalk. */

@@ -1,12 +1,10 @@
 import { darken, lighten } from '../shared/color'
-import { groundLines } from '../shared/forecourt'
-import { ground } from '../shared/land'
-import { roundTree } from '../shared/plants'
 import { sky } from '../shared/sky'
 import { skyline } from '../shared/skyline'
-import type { Stage } from '../shared/stage'
-import { box, path, stroke } from '../shared/svg'
-import { car } from '../shared/vehicles'
+import { type Stage } from '../shared/stage'
+import { box, path } from '../shared/svg'
+import { roundTree } from '../shared/trees'
+import { street } from '../shared/street'
 import { block, sideWindows } from '../shared/volume'
 import { lampGlow, lampPaint, windows } from '../shared/windows'
 
@@ -77,25 +75,5 @@ function tower(stage: Stage): string {
     path(box(x + width / 2 - 38, -40, 76, 42), lampPaint(stage)) +
     path(box(x + width / 2 - 62, -52, 124, 9), stage.tone('#40b5a8')) +
     lampGlow(stage, x + width / 2, -24, 90)
-  )
-}
-
-function street(stage: Stage): string {
-  const { frame, random } = stage
-  const width = frame.right - frame.left
-  const color = random.pick(['#40b5a8', '#f2c46d', '#e98b76', '#f5efe3'])
-  return (
-    ground(stage, 0, '#e8dfd0') +
-    groundLines(stage, 0, '#b9a78f', 0.16) +
-    path(box(frame.left, 42, width, 6), stage.tone('#f6f0e4')) +
-    path(
-      box(frame.left, 48, width, frame.bottom - 48),
-      stage.down(stage.tone('#9fb0b2'), stage.tone('#8a9da1')),
-    ) +
-    stroke('M-900 104h1800', stage.tone('#f6efe0'), 4, {
-      'stroke-dasharray': '46 34',
-      opacity: 0.7,
-    }) +
-    car(stage, random.between(-200, 200), 78, color)
   )
 }

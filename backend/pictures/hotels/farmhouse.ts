@@ -1,11 +1,13 @@
 import { darken, lighten } from '../shared/color'
 import { way } from '../shared/forecourt'
 import { ground, hills } from '../shared/land'
-import { bushes, cypress, greens, groundShadow, roundTree } from '../shared/plants'
+import { bushes, greens } from '../shared/plants'
 import { hipRoof, roofColors } from '../shared/roofs'
+import { groundShadow } from '../shared/shadows'
 import { sky } from '../shared/sky'
-import type { Stage } from '../shared/stage'
-import { arch, circle, path, short, stroke, box } from '../shared/svg'
+import { type Stage } from '../shared/stage'
+import { arch, box, circle, path, short, stroke } from '../shared/svg'
+import { cypress, roundTree } from '../shared/trees'
 import { lampGlow, lampPaint, wall, windows } from '../shared/windows'
 
 /** A stone house among vines and cypresses on a gentle hill. */

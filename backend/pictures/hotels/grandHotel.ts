@@ -1,11 +1,12 @@
 import { darken, lighten } from '../shared/color'
 import { hills, mountains, water } from '../shared/land'
 import { awningRow, cheerful } from '../shared/leisure'
-import { bushes, greens, roundTree } from '../shared/plants'
+import { bushes, greens } from '../shared/plants'
 import { dormers, hipRoof, roofColors } from '../shared/roofs'
 import { sky } from '../shared/sky'
-import type { Stage } from '../shared/stage'
+import { type Stage } from '../shared/stage'
 import { box, circle, group, path, short, stroke } from '../shared/svg'
+import { roundTree } from '../shared/trees'
 import { lampGlow, wall, windows } from '../shared/windows'
 
 /** A palace of a hotel from the great days of travel, on the shore of a lake. */

@@ -1,11 +1,13 @@
 import { darken, lighten } from '../shared/color'
 import { cone, fountain, groundLines, way } from '../shared/forecourt'
 import { ground, hills } from '../shared/land'
-import { bushes, greens, groundShadow, hedge, roundTree } from '../shared/plants'
+import { bushes, greens, hedge } from '../shared/plants'
 import { chimneys, dormers, hipRoof, roofColors } from '../shared/roofs'
+import { groundShadow } from '../shared/shadows'
 import { sky } from '../shared/sky'
-import type { Stage } from '../shared/stage'
+import { type Stage } from '../shared/stage'
 import { box, path, polygon } from '../shared/svg'
+import { roundTree } from '../shared/trees'
 import { lampGlow, lampPaint, wall, windows } from '../shared/windows'
 
 /** A country house at the end of its drive, the same on the left as on the right. */

@@ -1,11 +1,11 @@
 import { darken, lighten } from '../shared/color'
 import { fountain, groundLines, lantern } from '../shared/forecourt'
 import { ground, water } from '../shared/land'
-import { cypress } from '../shared/plants'
 import { hipRoof, roofColors } from '../shared/roofs'
 import { sky } from '../shared/sky'
-import { widestReach, type Stage } from '../shared/stage'
+import { type Stage, widestReach } from '../shared/stage'
 import { arch, box, circle, group, path, short, stroke } from '../shared/svg'
+import { cypress } from '../shared/trees'
 import { lampGlow, lampPaint, wall, windows } from '../shared/windows'
 
 /** A small palace with arcades, on a quiet square or on a canal. */

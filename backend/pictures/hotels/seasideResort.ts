@@ -1,11 +1,13 @@
 import { darken, lighten } from '../shared/color'
-import { cheerful, lounger, parasol, pool } from '../shared/leisure'
 import { groundLines } from '../shared/forecourt'
 import { ground, hills, water } from '../shared/land'
-import { bushes, castShadow, greens, nearLeaves, palm } from '../shared/plants'
+import { cheerful, lounger, parasol, pool } from '../shared/leisure'
+import { bushes, greens, nearLeaves } from '../shared/plants'
+import { castShadow } from '../shared/shadows'
 import { sky } from '../shared/sky'
-import type { Stage } from '../shared/stage'
+import { type Stage } from '../shared/stage'
 import { box, path, short, stroke } from '../shared/svg'
+import { palm } from '../shared/trees'
 import { glassPaint, lampPaint } from '../shared/windows'
 
 /** Terraces above the sea, each floor a little shorter than the one below, and a pool before them. */
@@ -55,7 +57,16 @@ function terraces(stage: Stage): string {
   const stepLeft = random.pick([0, 0, 18])
   const stepRight = random.between(14, 30)
   const bay = random.between(34, 44)
-  let [walls, recesses, glass, lit, posts, parapets, slabs, shades] = ['', '', '', '', '', '', '', '']
+  let [walls, recesses, glass, lit, posts, parapets, slabs, shades] = [
+    '',
+    '',
+    '',
+    '',
+    '',
+    '',
+    '',
+    '',
+  ]
   for (let floor = 0; floor < floors; floor++) {
     const left = -250 + floor * stepLeft
     const width = 465 - floor * (stepLeft + stepRight)

@@ -3,7 +3,7 @@ import { hills, water } from '../shared/land'
 import { pool } from '../shared/leisure'
 import { bushes } from '../shared/plants'
 import { sky } from '../shared/sky'
-import type { Stage } from '../shared/stage'
+import { type Stage } from '../shared/stage'
 import { arch, box, circle, path, polygon, short } from '../shared/svg'
 import { block } from '../shared/volume'
 import { glassPaint, lampGlow, lampPaint } from '../shared/windows'
@@ -20,10 +20,14 @@ export function whiteVillage(stage: Stage): string {
     const from = -600 + random.between(0, 40)
     const to = -80 + 275 * share
     const foot = -100 + 114 * share
-    for (let x = from; x < to - 50; ) {
+    for (let x = from; x < to - 50;) {
       const width = Math.min(random.between(52, 92), to - x)
       const climb = Math.min(1, 1 - (x + 330) / 420) * 120 * (1 - share)
-      houses += stage.near(x, 110, cube(stage, x, foot - climb, width, random.between(48, 72), accent))
+      houses += stage.near(
+        x,
+        110,
+        cube(stage, x, foot - climb, width, random.between(48, 72), accent),
+      )
       x += width + random.between(-4, 8)
     }
   }
@@ -70,11 +74,8 @@ function cube(
     ? arch(x + width * 0.16, foot - 30, 15, 30) + box(x + width * 0.58, foot - 30, 12, 15)
     : box(x + width * 0.18, foot - height * 0.62, 11, 15) +
       box(x + width * 0.58, foot - height * 0.62, 11, 15)
-  const paint = random.chance(stage.light.lamps)
-    ? lampPaint(stage)
-    : random.chance(0.5)
-      ? stage.tone(accent)
-      : glassPaint(stage)
+  const shutters = random.chance(0.5) ? stage.tone(accent) : glassPaint(stage)
+  const paint = random.chance(stage.light.lamps) ? lampPaint(stage) : shutters
   return (
     (domed
       ? path(

@@ -1,10 +1,16 @@
 import { darken, lighten } from './color'
-import type { Stage } from './stage'
+import { type Stage } from './stage'
 import { group, path, short, stroke } from './svg'
 import { lampGlow } from './windows'
 
 /** A boat under sail, 100 high. */
-export function sailboat(stage: Stage, x: number, y: number, height: number, color = '#fffaf0'): string {
+export function sailboat(
+  stage: Stage,
+  x: number,
+  y: number,
+  height: number,
+  color = '#fffaf0',
+): string {
   const cloth = stage.tone(color)
   const hull = stage.tone('#c9705a')
   return group(
@@ -26,7 +32,9 @@ export function riverBoat(stage: Stage, x: number, y: number, scale = 1): string
     path('M-72-16h146q-6 20-22 20h-106q-13 0-18-20z', hull) +
       path('M-72-16h146l-2 5h-143z', white) +
       path('M-52-38h96l10 22h-106z', white) +
-      stroke('M-46-27h94', stage.dark ? '#ffdf9b' : stage.tone('#4f8a96'), 10, { 'stroke-dasharray': '11 4' }) +
+      stroke('M-46-27h94', stage.dark ? '#ffdf9b' : stage.tone('#4f8a96'), 10, {
+        'stroke-dasharray': '11 4',
+      }) +
       path('M-56-42h106v4h-106z', stage.tone('#e98b76')) +
       lampGlow(stage, 0, -26, 60) +
       stroke('M-90 5h176M-50 11h96', '#ffffff', 2, { opacity: 0.5, 'stroke-linecap': 'round' }),

@@ -1,7 +1,7 @@
 import { darken, lighten, mix } from './color'
 import { greens } from './plants'
-import type { Stage } from './stage'
-import { circle, curve, ellipse, path, polygon, roundBox, short, stroke } from './svg'
+import { type Stage } from './stage'
+import { curve, ellipse, path, polygon, roundBox, short, stroke } from './svg'
 import { lampGlow } from './windows'
 
 /** A way that leads from a door to the viewer and grows wider on its course. */
@@ -76,23 +76,6 @@ export function cone(stage: Stage, x: number, foot: number, height: number): str
       ]),
       darken(leaves, 0.1),
     )
-  )
-}
-
-/** Flower heads over a strip of green. */
-export function flowerBed(
-  stage: Stage,
-  from: number,
-  to: number,
-  foot: number,
-  size: number,
-  color: string,
-): string {
-  return (
-    path(
-      roundBox(from - size, foot - size * 1.5, to - from + size * 2, size * 1.5, size),
-      stage.tone(greens.leaf),
-    ) + flowers(stage, from, to, foot - size * 1.2, size * 0.7, color)
   )
 }
 

@@ -1,8 +1,8 @@
 import { darken, lighten } from './color'
 import { awning } from './leisure'
 import { dormers, hipRoof, roofColors } from './roofs'
-import type { Stage } from './stage'
-import { box, path, polygon, short, type Point } from './svg'
+import { type Stage } from './stage'
+import { box, path, type Point, polygon, short } from './svg'
 import { glassPaint, lampPaint, wall, windows } from './windows'
 
 export const houseColors = [

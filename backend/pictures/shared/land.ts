@@ -1,6 +1,6 @@
 import { darken, lighten, mix } from './color'
-import { widestReach, type Stage } from './stage'
-import { box, curve, path, polygon, short, stroke, type Point } from './svg'
+import { type Stage, widestReach } from './stage'
+import { box, curve, path, type Point, polygon, short, stroke } from './svg'
 
 interface Ridge {
   /** Where the land meets what lies before it. */
@@ -109,11 +109,12 @@ export function ground(stage: Stage, from: number, color: string, distance = 0):
 
 /** Open water: it mirrors the sky, with a path of light under the sun. */
 export function water(
-  stage: Stage,
+  place: Stage,
   from: number,
-  to = stage.frame.bottom,
+  to = place.frame.bottom,
   color = '#2fa3a8',
 ): string {
+  const stage = place.apart()
   const { frame, light, random } = stage
   const deep = mix(stage.tone(color), color, stage.dark ? 0.15 : 0.6)
   const surface = path(

@@ -1,5 +1,5 @@
 import { darken, lighten, mix } from './color'
-import type { Stage } from './stage'
+import { type Stage } from './stage'
 import { box, path, polygon, short, stroke } from './svg'
 
 export const cheerful = ['#f2a07b', '#40b5a8', '#f6cf7f', '#e98b8b', '#6fa8c9', '#f3ede1'] as const

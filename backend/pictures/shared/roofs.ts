@@ -1,7 +1,7 @@
 import { darken, lighten } from './color'
-import type { Stage } from './stage'
+import { type Stage } from './stage'
 import { box, line, path, polygon, stroke } from './svg'
-import { lampPaint, glassPaint } from './windows'
+import { glassPaint, lampPaint } from './windows'
 
 export const roofColors = {
   tile: '#cf7f5f',

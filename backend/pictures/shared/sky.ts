@@ -1,16 +1,17 @@
 import { lighten, mix } from './color'
-import { widestReach, type Stage } from './stage'
+import { type Stage, widestReach } from './stage'
 import { box, circle, group, path, roundBox, short, stroke } from './svg'
 
 /** Everything above the horizon: the air, sun or moon, clouds or stars. */
-export function sky(stage: Stage, horizon = 0): string {
+export function sky(place: Stage, horizon = 0, hasBirds = place.random.chance(0.4)): string {
+  const stage = place.apart()
   const { frame, light, random } = stage
   const air = path(
     box(frame.left, frame.top, frame.right - frame.left, horizon + 2 - frame.top),
     stage.down(...light.sky),
   )
   const sunX = random.between(-300, -130)
-  const sunHeight = { morning: 170, noon: 330, golden: 90, dusk: 26, night: 330 }[light.time]
+  const sunHeight = { morning: 170, noon: 330, golden: 90, dusk: 26, night: 270 }[light.time]
   const sunY = horizon - sunHeight - random.between(0, 40)
   const lamp =
     light.time === 'noon'
@@ -19,7 +20,8 @@ export function sky(stage: Stage, horizon = 0): string {
           circle(sunX, sunY, 260),
           stage.outwards(light.sun + 'aa', light.sun + '33', light.sun + '00'),
         ) + path(circle(sunX, sunY, light.time === 'night' ? 17 : 26), light.sun)
-  const extras = light.time === 'night' ? stars(stage, horizon) : birds(stage, horizon)
+  const extras =
+    light.time === 'night' ? stars(stage, horizon) : hasBirds ? birds(stage, horizon) : ''
   return air + lamp + extras + clouds(stage, horizon)
 }
 
@@ -81,7 +83,6 @@ function stars(stage: Stage, horizon: number): string {
 
 function birds(stage: Stage, horizon: number): string {
   const { random, light } = stage
-  const flock = random.chance(0.4)
   const x = random.between(60, 240)
   const y = horizon - random.between(270, 360)
   let data = ''
@@ -92,5 +93,5 @@ function birds(stage: Stage, horizon: number): string {
       `M${short(x + index * 19 + random.between(-4, 4))} ${short(y + random.between(-14, 14))}` +
       `q${short(size / 2)} ${short(-size * 0.7)} ${dx} 0q${short(size / 2)} ${short(-size * 0.7)} ${dx} 0`
   }
-  return flock ? stroke(data, light.shadow, 1.6, { opacity: 0.55, 'stroke-linecap': 'round' }) : ''
+  return stroke(data, light.shadow, 1.6, { opacity: 0.55, 'stroke-linecap': 'round' })
 }

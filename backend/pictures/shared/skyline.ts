@@ -1,13 +1,14 @@
 import { mix } from './color'
-import { widestReach, type Stage } from './stage'
+import { type Stage, widestReach } from './stage'
 import { box, path, short, stroke } from './svg'
 
 /** Plain houses far away: one row of a city's silhouette. */
-export function skyline(stage: Stage, distance: number, height: number, foot = 0): string {
+export function skyline(place: Stage, distance: number, height: number, foot = 0): string {
+  const stage = place.apart()
   const { random } = stage
   const color = stage.tone('#6f9fa8', distance)
   let [houses, sides, lit] = ['', '', '']
-  for (let x = -widestReach; x < widestReach; ) {
+  for (let x = -widestReach; x < widestReach;) {
     const width = random.between(36, 84)
     const tall = height * random.between(0.45, 1.15)
     const top = foot - tall

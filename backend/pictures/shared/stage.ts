@@ -1,5 +1,5 @@
-import { type Light, isDark, tone } from './light'
-import type { Random } from '../random'
+import { Random } from '../random'
+import { isDark, type Light, tone } from './light'
 
 /**
  * The visible part of a scene. A scene is always drawn around the origin: x = 0 is its middle,
@@ -18,9 +18,11 @@ export const subjectReach = 300
 /** The widest frame ends here: what fills the background goes this far to both sides. */
 export const widestReach = 920
 
+const widestRatio = 2.8
+
 /** What part of a scene a picture of this size shows; a closeness above 1 steps towards the subject. */
 export function frameFor(width: number, height: number, closeness = 1, shift = 0): Frame {
-  const ratio = width / height
+  const ratio = Math.min(widestRatio, width / height)
   const visibleHeight = Math.max(520, (2 * subjectReach) / ratio) / closeness
   const visibleWidth = visibleHeight * ratio
   return {
@@ -40,9 +42,15 @@ export class Stage {
     private readonly paints = new Map<string, string>(),
   ) {}
 
-  /** A part of the picture with a light or a frame of its own, such as a room or the view from it. */
-  part(change: { light?: Light; frame?: Frame }): Stage {
-    return new Stage(this.random, change.light ?? this.light, change.frame ?? this.frame, this.paints)
+  /** A part of the picture with a light, a frame or random numbers of its own, such as the view from a room. */
+  part(change: { random?: Random; light?: Light; frame?: Frame }): Stage {
+    const { random, light, frame } = { ...this, ...change }
+    return new Stage(random, light, frame, this.paints)
+  }
+
+  /** For what takes more random numbers by night or in a wider picture: what is drawn after it must stay the same. */
+  apart(): Stage {
+    return this.part({ random: new Random(String(this.random.next())) })
   }
 
   get dark(): boolean {

@@ -1,6 +1,6 @@
 import { darken, lighten } from './color'
-import { castShadow } from './plants'
-import type { Stage } from './stage'
+import { castShadow } from './shadows'
+import { type Stage } from './stage'
 import { circle, group, path, short, stroke } from './svg'
 import { glassPaint, lampGlow } from './windows'
 

@@ -1,8 +1,9 @@
-import { hills, mountains, water } from './land'
-import { bushes, greens, palm, roundTree } from './plants'
+import { ground, hills, mountains, water } from './land'
+import { bushes, greens } from './plants'
 import { sky } from './sky'
 import { skyline } from './skyline'
-import type { Stage } from './stage'
+import { type Stage } from './stage'
+import { palm, roundTree } from './trees'
 
 export type View = 'sea' | 'city' | 'mountains' | 'garden'
 
@@ -20,7 +21,12 @@ export function view(stage: Stage, kind: View): string {
         palm(stage, 120, 150, 190, 0.05)
       )
     case 'city':
-      return sky(stage, 0) + skyline(stage, 0.65, 150, 60) + skyline(stage, 0.35, 85, 120)
+      return (
+        sky(stage, 0) +
+        ground(stage, 0, '#8fb3b0', 0.45) +
+        skyline(stage, 0.65, 150, 60) +
+        skyline(stage, 0.35, 85, 120)
+      )
     case 'mountains':
       return (
         sky(stage, 0) +
@@ -31,7 +37,9 @@ export function view(stage: Stage, kind: View): string {
       return (
         sky(stage, 0) +
         hills(stage, { foot: 60, height: 90, color: '#86ab86', distance: 0.45 }) +
-        [-150, -60, 70, 160].map((x) => roundTree(stage, x, 96, stage.random.between(90, 130), greens.leaf, 0.12)).join('') +
+        [-150, -60, 70, 160]
+          .map((x) => roundTree(stage, x, 96, stage.random.between(90, 130), greens.leaf, 0.12))
+          .join('') +
         bushes(stage, -900, 900, 130, 60, greens.leaf, 0.05)
       )
   }

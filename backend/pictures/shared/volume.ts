@@ -1,6 +1,6 @@
 import { darken, mix } from './color'
-import type { Stage } from './stage'
-import { path, polygon, type Point } from './svg'
+import { type Stage } from './stage'
+import { path, type Point, polygon } from './svg'
 import { glassPaint, lampPaint, wall } from './windows'
 
 /** Where the lines of all buildings meet that lead away from the viewer. */

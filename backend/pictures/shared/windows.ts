@@ -1,8 +1,8 @@
 import { darken, lighten, mix } from './color'
-import type { Stage } from './stage'
+import { type Stage } from './stage'
 import { arch, box, circle, path, short, stroke } from './svg'
 
-export interface WindowGrid {
+interface WindowGrid {
   /** The part of the wall over which the windows are spread. */
   x: number
   y: number

@@ -10,7 +10,6 @@ import {
   randomNumbers,
   repeat,
   ridge,
-  round,
   sailingBoat,
   stroke,
   width,
@@ -118,17 +117,17 @@ function water() {
       opacity,
     )
   })
-  const sunshine = repeat(420, () => {
+  const sunshine = repeat(340, () => {
     const depth = random() ** 1.5
     const x = sun.x + aside() * (120 + depth * 260)
     const length = 8 + depth * 70 * (0.3 + random())
     return stroke(
       x,
-      horizon + 2 + depth * 460,
+      horizon + 2 + depth * 290,
       length,
       1.2 + depth * 4,
       '#FFD89A',
-      0.8 - depth * 0.6,
+      0.8 - depth * 0.7,
     )
   })
   return `<g stroke-linecap="round">${waves}${sunshine}</g>`
@@ -138,11 +137,11 @@ function water() {
 function coins() {
   const random = randomNumbers(77)
   const afloat = []
-  for (let attempt = 0; attempt < 1500 && afloat.length < 36; attempt++) {
+  for (let attempt = 0; attempt < 1500 && afloat.length < 32; attempt++) {
     const depth = random()
     const coin = {
       x: sun.x + depth * 40 + (random() - 0.5) * (110 + depth * 560),
-      y: horizon + 14 + depth ** 1.3 * 270,
+      y: horizon + 14 + depth ** 1.3 * 225,
       r: 6 + depth * 30,
     }
     const isFree = afloat.every(

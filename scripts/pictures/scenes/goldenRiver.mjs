@@ -123,15 +123,17 @@ export function goldenRiver() {
   <path fill="url(#middle)" d="${ridge({ seed: 73, detail: 16, shape: (x) => 885 - Math.max(peak(x, 190, 400, 230), peak(x, 1220, 380, 190)) })}"/>
   <path fill="url(#meadow)" d="M0 ${source}h${width}v${height - source}H0z"/>
   <path fill="url(#near)" d="${ridge({ seed: 75, detail: 13, shape: (x) => 990 - 260 * bump(x, -60, 300) - 240 * bump(x, 1640, 330) })}"/>
+  <path d="${river()}" fill="none" stroke="#0F4A4C" stroke-width="7" stroke-linejoin="round" opacity=".3"/>
   <path fill="url(#river)" d="${river()}"/>
   <g clip-path="url(#banks)" stroke-linecap="round">${sparkle()}</g>
   ${coins()}
-  ${clouds({ seed: 64, count: 12, wind: 'mist', colours: ['#FFF6D6', '#F4EFC8'], from: 820, to: 880 })}
+  ${clouds({ seed: 64, count: 26, wind: 'mist', colours: ['#FFF6D6', '#F4EFC8'], from: 826, to: 882 })}
   ${trees()}
-  ${sailingBoat(742, 1122, 0.95)}
+  ${sailingBoat(606, 1118, 0.95)}
   <path fill="url(#hill)" d="${ridge({ seed: 79, detail: 8, shape: (x) => 1190 - 95 * bump(x, 1130, 330) - 100 * bump(x, 180, 300) })}"/>
   ${wood()}
   ${house(1000, 1112)}
+  ${bushes(986, 1118)}${bushes(1214, 1116)}
   ${gull(560, 560, 40, '#1D6168')}${gull(630, 520, 26, '#1D6168')}
   <path fill="url(#morning)" d="M0 1050h${width}v${height - 1050}H0z"/>
   `
@@ -142,7 +144,7 @@ const peak = (x, top, spread, rise) => rise * Math.max(0, 1 - Math.abs(x - top) 
 /** Where the river runs: its middle and half its width, from the source (0) to the house (1). */
 function course(part) {
   return {
-    x: 735 + Math.sin(part * 8.4 + 0.6) * (10 + part * 150),
+    x: 735 - Math.sin(part * 8.4 + 0.6) * (10 + part * 150),
     y: source + part ** 1.6 * 420,
     half: 2 + part ** 1.7 * 200,
   }
@@ -203,6 +205,14 @@ function wood() {
   return repeat(26, (i) => {
     const x = i < 15 ? random() * 420 - 20 : 1225 + random() * 330
     return pine(random, x, 1130 + random() * 40, 120 + random() * 110, ['#062A35', '#0F4249'])
+  })
+}
+
+function bushes(x, y) {
+  const random = randomNumbers(x)
+  return repeat(14, (i) => {
+    const place = `cx="${round(x + (random() - 0.5) * 46)}" cy="${round(y - random() * 22 * (1 - i / 28))}"`
+    return `<circle ${place} r="${round(6 + random() * 6)}" fill="${mix('#0F4249', '#3F8577', (i / 14) * random())}"/>`
   })
 }
 

@@ -113,12 +113,12 @@ function water() {
       opacity,
     )
   })
-  const sunshine = repeat(560, () => {
+  const sunshine = repeat(440, () => {
     const depth = random() ** 1.5
-    const x = sun.x + aside() * (70 + depth * 330)
+    const x = sun.x + aside() * (70 + depth * 250)
     const length = 6 + depth * 80 * (0.3 + random())
-    const y = horizon + 2 + depth * 520
-    return stroke(x, y, length, 1.2 + depth * 5, '#FFE6B0', 0.85 - depth * 0.6)
+    const y = horizon + 2 + depth * 300
+    return stroke(x, y, length, 1.2 + depth * 5, '#FFE6B0', 0.85 - depth * 0.7)
   })
   const windowLight = repeat(230, () => {
     const x = 700 + random() * 840

@@ -187,7 +187,7 @@ function camp() {
     ${traveller(684, 1056)}${traveller(712, 1058)}
     ${wood(12, 1190, 1560, 1000, 150)}
     ${spit(1546, 1120, 1008, 15)}
-    ${sailingBoat(826, 1076, 0.8)}`
+    ${sailingBoat(934, 1066, 0.8)}`
 }
 
 const traveller = (x, y) =>

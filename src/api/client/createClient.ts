@@ -28,7 +28,7 @@ export function createClient({ cache, transport, onRefusal }: Options) {
     const code = getErrorCode(error.errors)
     if (code !== 'UNKNOWN') onRefusal(code)
   })
-  const endlessWaiting = new ApolloLink((operation, forward) =>
+  const limitedPatience = new ApolloLink((operation, forward) =>
     operation.operationType === 'query'
       ? forward(operation).pipe(timeout(patienceWithQueries))
       : forward(operation),
@@ -40,7 +40,7 @@ export function createClient({ cache, transport, onRefusal }: Options) {
       leaveOutAbsentValues,
       requestHeaders,
       dropAnswersToFormerSession,
-      endlessWaiting,
+      limitedPatience,
       decodeAnswers,
       transport,
     ]),

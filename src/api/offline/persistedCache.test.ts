@@ -50,7 +50,7 @@ async function start() {
 }
 
 const untilStored = () => new Promise((resolve) => setTimeout(resolve, 350))
-const storedKeys = async () => (await AsyncStorage.getAllKeys()).sort()
+const storedKeys = async () => [...(await AsyncStorage.getAllKeys())].sort()
 
 beforeEach(() => AsyncStorage.clear())
 
@@ -62,7 +62,7 @@ test('bookings and the list of upcoming ones survive a restart, nothing else doe
   for (const status of ['UPCOMING', 'PAST_CANCELLED'] as const) {
     cache.writeQuery({ query: BookingsQuery, variables: { status }, data: list })
   }
-  cache.writeQuery({ query: CountriesQuery, data: { countries: [{ id: '1', name: 'Austria' }] } })
+  cache.writeQuery({ query: CountriesQuery, data: { countries: [{ id: 1, name: 'Austria' }] } })
   await untilStored()
 
   const restarted = await start()

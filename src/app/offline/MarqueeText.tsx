@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native'
 import { CustomText } from '../../ui/CustomText'
 import { Colors, Sizes } from '../../ui/theme'
@@ -9,7 +9,7 @@ const timePerPass = 10_000
 /** One line of text that scrolls sideways when it is wider than its place. */
 export function MarqueeText({ text }: { text: string }) {
   const [widths, setWidths] = useState({ place: 0, text: 0 })
-  const progress = useRef(new Animated.Value(0)).current
+  const [progress] = useState(() => new Animated.Value(0))
   const isTooWide = widths.place > 0 && widths.text > widths.place
 
   useEffect(() => {

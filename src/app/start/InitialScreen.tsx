@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { LayoutAnimation, StyleSheet, View } from 'react-native'
 import { ErrorHandler } from '../../api/ErrorHandler'
 import { hideSplash } from '../../platform/splash'
@@ -39,12 +39,13 @@ function Gate({ onLeave }: { onLeave: (destination: Destination) => void }) {
   const session = useRestoredSession()
   const hasShownLongEnough = useHasShownLongEnough()
   const configuration = useConfigurationQuery(appVersion, { skip: !session?.isOnline })
-  const [isPromptShown, setPromptShown] = useState(false)
 
   const answer = configuration.state === 'data' ? configuration.data : undefined
   const hasFailed = configuration.state === 'error'
   const hasLostConnection = hasFailed && configuration.connectivity === 'notConnected'
   const isOffline = session?.isOnline === false || hasLostConnection
+  const isPromptShown =
+    hasShownLongEnough && answer !== undefined && answer.nativeAppVersion !== 'OK'
 
   const finish = ({ configuration }: ConfigurationAnswer) => {
     setConfiguration({
@@ -54,17 +55,17 @@ function Gate({ onLeave }: { onLeave: (destination: Destination) => void }) {
     onLeave(session?.skipOnboarding ? 'Home' : 'Onboarding')
   }
 
-  const decide = useEffectEvent(() => {
+  const goOn = useEffectEvent(() => {
     if (isOffline) onLeave('Bookings')
     else if (answer?.nativeAppVersion === 'OK') finish(answer)
-    else if (answer) {
-      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
-      setPromptShown(true)
-    }
   })
   useEffect(() => {
-    if (hasShownLongEnough) decide()
+    if (hasShownLongEnough) goOn()
   }, [hasShownLongEnough, isOffline, answer])
+
+  useLayoutEffect(() => {
+    if (isPromptShown) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+  }, [isPromptShown])
 
   const askAgain = useEffectEvent(configuration.refetch)
   useEffect(() => {
@@ -79,7 +80,7 @@ function Gate({ onLeave }: { onLeave: (destination: Destination) => void }) {
     setTimeout(hideSplash, splashTime)
   }, [])
 
-  if (isPromptShown && answer) {
+  if (isPromptShown) {
     const canSkip = answer.nativeAppVersion === 'SHOULD_UPDATE'
     return (
       <StartFrame>

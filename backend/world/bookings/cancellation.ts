@@ -1,0 +1,40 @@
+import { dateInWords, type Day } from '../days'
+import { type Booking, type CancellationTerms } from './booking'
+
+type CancellationFee = CancellationTerms['fee']
+
+export function isCancellable({ subject, cancelledOn, arrival }: Booking, today: Day): boolean {
+  const isDeclined =
+    subject.kind === 'club' &&
+    ['REJECTED', 'HOTEL_CANCELLED', 'USER_CANCELED'].includes(subject.inquiry)
+  return cancelledOn === undefined && arrival > today && !isDeclined
+}
+
+/** For a cancelled booking the fee of that day, otherwise the fee of a cancellation today. */
+export function cancellationFeeOf(booking: Booking, today: Day): CancellationFee {
+  const { freeUntil, fee } = booking.cancellation
+  const day = booking.cancelledOn ?? Math.min(today, booking.arrival)
+  return freeUntil !== undefined && day <= freeUntil ? { percent: 0 } : fee
+}
+
+export function refundTypeOf(fee: CancellationFee) {
+  if ('percent' in fee && fee.percent === 0) return 'FULLY_REFUNDABLE'
+  return 'percent' in fee && fee.percent === 100 ? 'NONE' : 'PARTIALLY_REFUNDABLE'
+}
+
+/** The club's own terms stand in the app. */
+export function cancellationTextsOf({ subject, cancellation }: Booking): string[] {
+  const { freeUntil, fee } = cancellation
+  if (subject.kind === 'club' || !('percent' in fee)) return []
+  if (freeUntil === undefined) {
+    return [
+      fee.percent === 100
+        ? 'Non-refundable: a cancellation costs the whole price.'
+        : `A cancellation costs ${fee.percent}% of the price.`,
+    ]
+  }
+  return [
+    `Free cancellation until ${dateInWords(freeUntil)}.`,
+    `From ${dateInWords(freeUntil + 1)} a cancellation costs ${fee.percent}% of the price.`,
+  ]
+}

@@ -1,0 +1,72 @@
+import { type Day } from '../days'
+import { euroCentsPerNivolet } from '../prices'
+import { type Booking, roomsOf } from './booking'
+import { cancellationFeeOf } from './cancellation'
+
+/** What a booking costs, in the smallest unit of the customer's currency. */
+export interface BookingSums {
+  fees: number[]
+  withoutFees: number
+  total: number
+  /** What is paid with other means than money. */
+  reductions: Record<Reduction, number>
+  /** What is left to pay in money. */
+  toPay: number
+  deposit: number
+  restAfterDeposit: number
+  cancellationFee: number
+  refund: number
+  nivoletsBack: number
+}
+
+type Reduction =
+  'nivolets' | 'voucher' | 'direvodiz' | 'evouchers' | 'evouchersOfMarketer' | 'cashback'
+
+export function sumUp(
+  booking: Booking,
+  exchange: (euroCents: number) => number,
+  today: Day,
+): BookingSums {
+  const { subject, discount, payment } = booking
+  const fees = booking.fees.map((fee) => exchange(fee.amount))
+  const withoutFees =
+    subject.kind === 'transport'
+      ? exchange(subject.fare)
+      : sum(roomsOf(booking).map((room) => exchange(room.price)))
+  const total = withoutFees + sum(fees.filter((_, index) => booking.fees[index]!.isInPrice))
+
+  const reductions = {
+    nivolets: exchange((discount?.nivolets ?? 0) * euroCentsPerNivolet),
+    voucher: exchange(discount?.voucher?.amount ?? 0),
+    direvodiz: exchange(discount?.direvodiz ?? 0),
+    evouchers: exchange(discount?.evouchers ?? 0),
+    evouchersOfMarketer: exchange(discount?.evouchersOfMarketer ?? 0),
+    cashback: exchange(discount?.cashback ?? 0),
+  }
+  const toPay = total - sum(Object.values(reductions))
+
+  const deposit = Math.round((toPay * (payment.depositPercent ?? 0)) / 100)
+  const paid = { open: 0, 'deposit paid': deposit, 'fully paid': toPay }[payment.state]
+
+  const fee = cancellationFeeOf(booking, today)
+  const cancellationFee =
+    'percent' in fee ? Math.round((toPay * fee.percent) / 100) : exchange(fee.amount)
+  const shareOfNivoletsBack = 'percent' in fee ? 1 - fee.percent / 100 : 0
+
+  return {
+    fees,
+    withoutFees,
+    total,
+    reductions,
+    toPay,
+    deposit,
+    restAfterDeposit: toPay - deposit,
+    cancellationFee,
+    refund: Math.max(0, paid - cancellationFee),
+    nivoletsBack: Math.round((discount?.nivolets ?? 0) * shareOfNivoletsBack),
+  }
+}
+
+function sum(amounts: number[]) {
+  return amounts.reduce((total, amount) => total + amount, 0)
+}

@@ -1,0 +1,60 @@
+import { inventPhoneNumber } from '../places/addresses'
+import { settingOf } from '../places/setting'
+import { type Earnings, nothingEarned } from '../prices'
+import { createRandom } from '../random'
+import { type ClubProperty } from './club'
+import { type Hotel, type Property } from './hotels'
+
+/** What a booking says about the house besides its address. */
+export interface HouseFacts {
+  phone: string
+  email: string
+  checkinTime: string
+  checkoutTime: string
+  /** How closely a house of the own inventory works with Voyaro. */
+  partnership?: 'FREEMIUM' | 'PREMIUM' | 'TRUSTED'
+  earnings: Earnings
+  /** Paths below the address of all pictures. */
+  pictures: string[]
+}
+
+export function houseFactsOf(property: Hotel | ClubProperty): HouseFacts {
+  const random = createRandom(`${property.id} facts`)
+  const isClub = 'kind' in property
+  return {
+    phone: inventPhoneNumber(property.city.land.iso2, random),
+    email: `reception@${domainName(property.name)}.example`,
+    checkinTime: random.pick(['14:00', '15:00', '15:00', '16:00']),
+    checkoutTime: random.pick(['10:00', '11:00', '11:00', '12:00']),
+    partnership:
+      property.source === 'ZANTOR'
+        ? undefined
+        : random.pick(['FREEMIUM', 'FREEMIUM', 'PREMIUM', 'TRUSTED'] as const),
+    earnings: isClub
+      ? nothingEarned
+      : {
+          cashback: random.pick([0.02, 0.03, 0.04, 0.05]),
+          nivoletsPerEuro: random.pick([0.01, 0.02]),
+        },
+    pictures: picturesOf(
+      property,
+      isClub ? property.kind.toLowerCase() : `${settingOf(property.city)}-hotel`,
+      random.whole(3, 12),
+    ),
+  }
+}
+
+/** The supplier sends no pictures of some of its hotels. */
+function picturesOf(property: Property, kind: string, count: number) {
+  const number = property.id.slice(property.id.indexOf(':') + 1)
+  if (property.source === 'ZANTOR' && Number(number) % 20 === 0) return []
+  return Array.from({ length: count }, (_, index) => `${kind}/${number}-${index + 1}.svg`)
+}
+
+function domainName(name: string) {
+  return name
+    .normalize('NFD')
+    .replace(/\p{Mark}/gu, '')
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-')
+}

@@ -1,0 +1,113 @@
+import { createRandom } from '../random'
+import { type Hotel } from './hotels'
+
+export interface RoomType {
+  name: string
+  /** The same room in the words of the supplier. */
+  supplierName: string
+  guests: number
+  /** In euro cents. */
+  pricePerNight: number
+}
+
+export function roomTypesOf(hotel: Hotel): RoomType[] {
+  const priceOfHouse =
+    basePrice(hotel.stars) *
+    hotel.city.land.priceLevel *
+    (0.8 + createRandom(`${hotel.id} price`).fraction() * 0.5)
+  return rooms
+    .filter(
+      (room) =>
+        hotel.stars >= room.stars[0] &&
+        hotel.stars <= room.stars[1] &&
+        (!room.hasSeaView || hotel.city.sea),
+    )
+    .map(({ name, supplierName, guests, factor }) => ({
+      name,
+      supplierName,
+      guests,
+      pricePerNight: Math.round((priceOfHouse * factor) / 100) * 100,
+    }))
+}
+
+function basePrice(stars: number) {
+  return 3800 * 1.5 ** (stars - 1)
+}
+
+interface RoomPlan {
+  name: string
+  supplierName: string
+  guests: number
+  /** Compared with the ordinary double room of the house. */
+  factor: number
+  /** The classes of hotels that have such rooms. */
+  stars: [from: number, to: number]
+  hasSeaView?: boolean
+}
+
+const rooms: RoomPlan[] = [
+  {
+    name: 'Bed in a shared room',
+    supplierName: 'DORMITORY BED SHARED BATHROOM',
+    guests: 1,
+    factor: 0.45,
+    stars: [1, 2],
+  },
+  {
+    name: 'Single room',
+    supplierName: 'SINGLE STANDARD 1 SINGLE BED',
+    guests: 1,
+    factor: 0.75,
+    stars: [1, 4],
+  },
+  {
+    name: 'Double room',
+    supplierName: 'DOUBLE STANDARD 1 QUEEN BED NON SMOKING',
+    guests: 2,
+    factor: 1,
+    stars: [1, 4],
+  },
+  {
+    name: 'Twin room',
+    supplierName: 'TWIN STANDARD 2 SINGLE BEDS NON SMOKING',
+    guests: 2,
+    factor: 1,
+    stars: [2, 5],
+  },
+  {
+    name: 'Superior double room with balcony',
+    supplierName: 'DOUBLE SUPERIOR 1 KING BED BALCONY CITY VIEW NON SMOKING',
+    guests: 2,
+    factor: 1.3,
+    stars: [3, 5],
+  },
+  {
+    name: 'Double room with sea view',
+    supplierName: 'DOUBLE SEA VIEW 1 KING BED',
+    guests: 2,
+    factor: 1.4,
+    stars: [3, 5],
+    hasSeaView: true,
+  },
+  {
+    name: 'Family room',
+    supplierName: 'FAMILY ROOM 1 DOUBLE BED AND 2 SINGLE BEDS',
+    guests: 4,
+    factor: 1.6,
+    stars: [1, 4.5],
+  },
+  {
+    name: 'Junior suite',
+    supplierName: 'JUNIOR SUITE 1 KING BED 1 SOFA BED SEPARATE SITTING AREA',
+    guests: 3,
+    factor: 1.9,
+    stars: [4, 5],
+  },
+  {
+    name: 'Suite with terrace',
+    supplierName: 'EXECUTIVE SUITE 2 BEDROOMS TERRACE CLUB LOUNGE ACCESS',
+    guests: 4,
+    factor: 3.1,
+    stars: [5, 5],
+  },
+]

@@ -1,0 +1,22 @@
+import type { ToastConfigParams } from 'react-native-toast-message'
+import { Toast, type ToastNumber } from './Toast'
+import { ToastMessage } from './ToastMessage'
+
+const config = { success: renderer('success'), error: renderer('error') }
+
+/** The app's root draws it last, so that toasts lie over every screen. */
+export function ToastHost() {
+  return <Toast.make config={config} />
+}
+
+function renderer(messageType: 'success' | 'error') {
+  return ({ text1 = '', text2 = '', isVisible, props }: ToastConfigParams<ToastNumber>) => (
+    <ToastMessage
+      key={props.number}
+      messageType={messageType}
+      isVisible={isVisible}
+      title={text1}
+      subtitle={text2}
+    />
+  )
+}
