@@ -48,7 +48,10 @@ export class Stage {
     return new Stage(random, light, frame, this.paints)
   }
 
-  /** For what takes more random numbers by night or in a wider picture: what is drawn after it must stay the same. */
+  /**
+   * For what takes more random numbers by night or in a wider picture: what is drawn after it must
+   * stay the same.
+   */
   apart(): Stage {
     return this.part({ random: new Random(String(this.random.next())) })
   }
