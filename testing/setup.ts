@@ -22,3 +22,10 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void entries.delete(key),
   }
 })
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+)
+
+jest.mock('expo-application', () => ({ nativeApplicationVersion: '1.0.0' }))

@@ -1,6 +1,6 @@
 import '../platform/splash'
 import { lazy, Suspense } from 'react'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { StartFrame } from './start/StartFrame'
 
 const App = lazy(async () => ({ default: (await import('./App')).App }))
@@ -8,7 +8,7 @@ const App = lazy(async () => ({ default: (await import('./App')).App }))
 /** Shows the first frame before the rest of the app is there. */
 export function AppRoot() {
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <Suspense fallback={<StartFrame />}>
         <App />
       </Suspense>

@@ -21,7 +21,7 @@ export const initialConfiguration: LocalConfiguration = {
   availableMealTypes: [],
 }
 
-const localConfiguration = makeVar(initialConfiguration)
+export const localConfiguration = makeVar(initialConfiguration)
 
 export const setConfiguration = (configuration: LocalConfiguration) =>
   localConfiguration(configuration)

@@ -5,6 +5,7 @@ import {
   Platform,
   ScrollView,
   type StyleProp,
+  StyleSheet,
   useWindowDimensions,
   View,
   type ViewStyle,
@@ -89,8 +90,8 @@ export function PagePager({
         role: 'group',
         'aria-label': `${localize(messages.page)} ${page + 1} / ${Children.count(children)}`,
       })}
-      // A frame around the whole screen would not be seen outside of it.
-      style={[{ outlineOffset: -4 }, style]}
+      style={[styles.pager, style]}
+      contentContainerStyle={styles.content}
     >
       {Children.map(children, (child, index) => (
         <View style={{ width, flexGrow: 1 }} {...(index !== page && outOfReach)}>
@@ -103,3 +104,10 @@ export function PagePager({
 
 /** Hidden pages are there for the eye alone, while one swipes. */
 const outOfReach = Platform.OS === 'web' ? { inert: true } : { 'aria-hidden': true }
+
+const styles = StyleSheet.create({
+  // The browser's frame around what has the focus: inside, as the pager may fill the screen, and so
+  // in front of the pages.
+  pager: { outlineOffset: -4 },
+  content: Platform.select({ web: { zIndex: -1 }, default: {} }),
+})

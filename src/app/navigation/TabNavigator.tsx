@@ -72,6 +72,7 @@ function tabBarOptions(
   const label = title.toUpperCase()
   return {
     title: label,
+    tabBarAccessibilityLabel: title,
     tabBarLabelStyle: [styles.label, label.length > 9 && styles.longLabel],
     tabBarIcon: ({ color }) => <TabBarIcon tintColor={color} iconSrcRequired={picture} />,
     tabBarButtonTestID: testId,

@@ -1,0 +1,123 @@
+import { setImmediate as nextTurn } from 'node:timers/promises'
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import { act, render, screen, userEvent } from '@testing-library/react-native'
+import { createNetwork } from '../../testing/network'
+import * as device from '../platform/device'
+import { localConfiguration } from '../session/localConfiguration'
+import { AppRoot } from './AppRoot'
+
+jest.mock('../platform/device', () => ({
+  __esModule: true,
+  ...jest.requireActual('../platform/device'),
+}))
+
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime })
+let network: ReturnType<typeof createNetwork>
+
+beforeEach(async () => {
+  jest.useFakeTimers()
+  await AsyncStorage.clear()
+  network = createNetwork()
+  Object.assign(device, { appVersion: '1.0.0' })
+})
+
+afterEach(() => jest.useRealTimers())
+
+async function start(stored: Record<string, string> = {}) {
+  for (const [key, value] of Object.entries(stored)) await AsyncStorage.setItem(key, value)
+  await render(<AppRoot />)
+}
+
+/** Lets time pass in small steps, between which answers arrive. */
+async function wait(time: number) {
+  for (let left = time; left > 0; left -= 100) {
+    await act(async () => {
+      jest.advanceTimersByTime(Math.min(left, 100))
+      await nextTurn()
+    })
+  }
+}
+
+test('the first start leads through the onboarding to the tabs, the next one goes there at once', async () => {
+  await start()
+  await wait(3400)
+  expect(screen.queryByTestId('Onboarding.container')).toBeNull()
+  await wait(200)
+  await user.press(screen.getByTestId('Onboarding.skipButton'))
+  await wait(100)
+  screen.getByText('SEARCH')
+
+  await screen.unmount()
+  await start()
+  await wait(3600)
+  screen.getByText('SEARCH')
+})
+
+test('the language, currency and session of the last run are restored', async () => {
+  await start({ skipOnboarding: '1', token: 'session-of-anna', language: 'de', currency: 'CHF' })
+  await wait(3600)
+  screen.getByText('SUCHE')
+  expect(await AsyncStorage.getItem('language')).toBe('DE_DE')
+  expect(network.requests.at(-1)).toMatchObject({
+    authorization: 'Bearer session-of-anna',
+    'x-api-locale': 'de-DE',
+    'x-api-currency': 'CHF',
+  })
+})
+
+test('without a connection the bookings open, and the onboarding is left for the next time', async () => {
+  network.isUp = false
+  await start()
+  await wait(3600)
+  screen.getByText('It seems you are offline, however you can still see your bookings.')
+  expect(screen.getByTestId('Tabs.Bookings')).toBeSelected()
+  expect(await AsyncStorage.getItem('skipOnboarding')).toBeNull()
+})
+
+test('a session that the backend refuses ends at the login', async () => {
+  network.backend.endSession('session-of-anna')
+  await start({ skipOnboarding: '1', token: 'session-of-anna' })
+  await wait(500)
+  screen.getByText('LoginOrRegister')
+  await wait(5000)
+  screen.getByText('LoginOrRegister')
+
+  await screen.unmount()
+  await start()
+  await wait(3600)
+  screen.getByText('Home')
+})
+
+test('a newer version is offered: whoever skips it gets on', async () => {
+  localConfiguration({ ...localConfiguration(), maxBookableDays: 1 })
+  Object.assign(device, { appVersion: '0.9.0' })
+  await start({ skipOnboarding: '1' })
+  await wait(3400)
+  expect(screen.queryByText('Upgrade')).toBeNull()
+  await wait(200)
+  screen.getByText('Upgrade')
+  expect(localConfiguration().maxBookableDays).toBe(1)
+  await user.press(screen.getByText('Skip'))
+  await wait(100)
+  screen.getByText('SEARCH')
+  expect(localConfiguration().maxBookableDays).toBe(30)
+})
+
+test.each(['0.8.0', '0.4.0'])('version %s has to be replaced', async (appVersion) => {
+  Object.assign(device, { appVersion })
+  await start({ skipOnboarding: '1' })
+  await wait(10_000)
+  screen.getByText('Upgrade to latest version is required to use application')
+  expect(screen.queryByText('Skip')).toBeNull()
+})
+
+test('while the backend fails, the gate says so and asks again', async () => {
+  const { backend } = network
+  network.backend = { ...backend, execute: async () => ({ data: null }) }
+  await start({ skipOnboarding: '1' })
+  await wait(4000)
+  screen.getByText('Something went wrong...')
+  network.backend = backend
+  await wait(6000)
+  screen.getByText('SEARCH')
+})
