@@ -1,8 +1,8 @@
 import { CombinedGraphQLErrors } from '@apollo/client'
 import { useEffect, useEffectEvent } from 'react'
 import { reportError } from '../reporting/reportError'
-import { ErrorMessage } from '../ui/ErrorMessage'
-import { OfflineModeText } from '../ui/OfflineModeText'
+import { ErrorMessage } from '../ui/notices/ErrorMessage'
+import { OfflineModeText } from '../ui/notices/OfflineModeText'
 import { getErrorCode } from './errorCode'
 
 interface Props {

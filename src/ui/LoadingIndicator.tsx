@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import loadingAnimation from '../../assets/animations/loading.json'
 import { useLocalize } from '../i18n/localization'
-import { AnimationView } from './AnimationView'
+import { AnimationView } from './pictures/AnimationView'
 import { messages } from './messages'
 import { Colors } from './theme'
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AnimationView } from '../../ui/AnimationView'
+import { AnimationView } from '../../ui/pictures/AnimationView'
 import { Colors } from '../../ui/theme'
 
 /** The logo on the brand colour: the first thing that is seen, with room for a word below it. */

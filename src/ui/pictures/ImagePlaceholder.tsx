@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'expo-image'
 import { type DimensionValue, StyleSheet, View } from 'react-native'
-import { Colors } from './theme'
+import { Colors } from '../theme'
 
 export type PlaceholderImageType =
   'Plane' | 'Bus' | 'Ferry' | 'Train' | 'TransportCombined' | 'Room' | 'Hotel' | 'Generic'
@@ -33,25 +33,25 @@ const styles = StyleSheet.create({
 })
 
 const pictures: Record<PlaceholderImageType, ImageProps> = {
-  Plane: transportPicture(require('../../assets/images/transport/qz-icon-thankyou-flight.webp')),
-  Bus: transportPicture(require('../../assets/images/transport/qz-icon-thankyou-bus.webp')),
-  Ferry: transportPicture(require('../../assets/images/transport/qz-icon-thankyou-ferry.webp')),
-  Train: transportPicture(require('../../assets/images/transport/qz-icon-thankyou-train.webp')),
+  Plane: transportPicture(require('../../../assets/images/transport/qz-icon-thankyou-flight.webp')),
+  Bus: transportPicture(require('../../../assets/images/transport/qz-icon-thankyou-bus.webp')),
+  Ferry: transportPicture(require('../../../assets/images/transport/qz-icon-thankyou-ferry.webp')),
+  Train: transportPicture(require('../../../assets/images/transport/qz-icon-thankyou-train.webp')),
   TransportCombined: transportPicture(
-    require('../../assets/images/transport/qz-icon-thankyou-combined-4.webp'),
+    require('../../../assets/images/transport/qz-icon-thankyou-combined-4.webp'),
   ),
   Room: {
-    source: require('../../assets/images/qz_img_placeholder_room.webp'),
+    source: require('../../../assets/images/qz_img_placeholder_room.webp'),
     contentFit: 'cover',
     style: styles.whole,
   },
   Hotel: {
-    source: require('../../assets/images/qz_img_placeholder_hotel.webp'),
+    source: require('../../../assets/images/qz_img_placeholder_hotel.webp'),
     contentFit: 'cover',
     style: styles.whole,
   },
   Generic: {
-    source: require('../../assets/images/qz_icon_placeholder.webp'),
+    source: require('../../../assets/images/qz_icon_placeholder.webp'),
     contentFit: 'contain',
     tintColor: Colors.lightestGrey,
     style: styles.generic,

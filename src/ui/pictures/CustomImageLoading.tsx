@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Animated, Platform, StyleSheet, View } from 'react-native'
-import { Colors } from './theme'
+import { Colors } from '../theme'
 
 /** A softly pulsing area that fills its parent while a picture loads. */
 export function CustomImageLoading({ isLoading }: { isLoading: boolean }) {

@@ -10,8 +10,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { useLocalize } from '../i18n/localization'
-import { messages } from './messages'
+import { useLocalize } from '../../i18n/localization'
+import { messages } from '../messages'
 import { useMouseSwipe } from './useMouseSwipe'
 
 interface Props {
@@ -106,8 +106,8 @@ export function PagePager({
 const outOfReach = Platform.OS === 'web' ? { inert: true } : { 'aria-hidden': true }
 
 const styles = StyleSheet.create({
-  // The browser's frame around what has the focus: inside, as the pager may fill the screen, and so
-  // in front of the pages.
+  // The pager may fill the screen, so a browser draws the frame of the focus inside it. The pages
+  // have to lie behind that frame.
   pager: { outlineOffset: -4 },
   content: Platform.select({ web: { zIndex: -1 }, default: {} }),
 })

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { useLocalize } from '../i18n/localization'
-import { CustomText } from './CustomText'
-import { messages } from './messages'
-import { Colors } from './theme'
+import { useLocalize } from '../../i18n/localization'
+import { CustomText } from '../CustomText'
+import { messages } from '../messages'
+import { Colors } from '../theme'
 
 /** Stands in the place of content that cannot be loaded without a connection. */
 export function OfflineModeText() {

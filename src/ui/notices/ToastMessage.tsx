@@ -9,12 +9,12 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native'
-import { useLocalize } from '../i18n/localization'
-import { CustomText } from './CustomText'
-import { messages } from './messages'
-import { Colors, Elements, Sizes } from './theme'
+import { useLocalize } from '../../i18n/localization'
+import { CustomText } from '../CustomText'
+import { messages } from '../messages'
+import { Colors, Elements, Sizes } from '../theme'
 import { Toast } from './Toast'
-import { useAnnouncement } from './useAnnouncement'
+import { useAnnouncement } from '../useAnnouncement'
 
 interface Props {
   title: string
@@ -55,7 +55,7 @@ export function ToastMessage({ title, subtitle, messageType, isVisible }: Props)
           style={({ pressed }) => [styles.close, pressed && styles.pressed]}
         >
           <Image
-            source={require('../../assets/images/close.webp')}
+            source={require('../../../assets/images/close.webp')}
             tintColor={look.closeTint}
             style={styles.closePicture}
             accessibilityLabel=""
@@ -97,14 +97,14 @@ function TimeLeft({ color }: { color: string }) {
 
 const looks = {
   success: {
-    picture: require('../../assets/images/toast_success.webp'),
+    picture: require('../../../assets/images/toast_success.webp'),
     background: Colors.greenyBlue,
     text: Colors.white,
     closeTint: undefined,
     progress: Colors.lightGreen,
   },
   error: {
-    picture: require('../../assets/images/toast_error.webp'),
+    picture: require('../../../assets/images/toast_error.webp'),
     background: Colors.lightRed,
     text: Colors.red,
     closeTint: Colors.red,

@@ -1,5 +1,5 @@
 import ToastHost, { type ToastConfig } from 'react-native-toast-message'
-import { statusBarHeight } from './statusBar'
+import { statusBarHeight } from '../statusBar'
 
 /** Milliseconds that a toast stays on the screen. */
 const visibilityTime = 4000

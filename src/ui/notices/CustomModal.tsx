@@ -1,7 +1,7 @@
 import { Fragment, type ReactElement, useEffect, useEffectEvent, useId, useRef } from 'react'
 import { KeyboardAvoidingView, Modal, Platform, ScrollView, StyleSheet, View } from 'react-native'
-import { isTablet } from '../platform/device'
-import { Colors, Sizes } from './theme'
+import { isTablet } from '../../platform/device'
+import { Colors, Sizes } from '../theme'
 
 interface Props {
   isVisible: boolean

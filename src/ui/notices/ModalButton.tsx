@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native'
-import { CustomText } from './CustomText'
-import { Colors, Sizes } from './theme'
+import { CustomText } from '../CustomText'
+import { Colors, Sizes } from '../theme'
 
 interface Props {
   text: string

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useLocalize } from '../i18n/localization'
-import { CustomText } from './CustomText'
-import { messages } from './messages'
-import { statusBarHeight } from './statusBar'
-import { Colors, Sizes } from './theme'
-import { useAnnouncement } from './useAnnouncement'
+import { useLocalize } from '../../i18n/localization'
+import { CustomText } from '../CustomText'
+import { messages } from '../messages'
+import { statusBarHeight } from '../statusBar'
+import { Colors, Sizes } from '../theme'
+import { useAnnouncement } from '../useAnnouncement'
 
 /** Stands in the place of content that failed to load. */
 export function ErrorMessage({ text }: { text?: string }) {

@@ -1,7 +1,7 @@
-import { useLocalize } from '../i18n/localization'
+import { useLocalize } from '../../i18n/localization'
 import { CustomModal } from './CustomModal'
-import { CustomText } from './CustomText'
-import { messages } from './messages'
+import { CustomText } from '../CustomText'
+import { messages } from '../messages'
 import { ModalButton } from './ModalButton'
 
 interface Props {
