@@ -47,8 +47,9 @@ async function connectionIs(reachable: boolean) {
 const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)))
 
 test('before the connection is known, a query loads as if there were one', async () => {
-  await show(() => new Promise(() => {}))
+  await show(() => new Promise((resolve) => setTimeout(resolve, 50, { data: austria })))
   screen.getByText('loading')
+  await screen.findByText('Austria')
 })
 
 test('a query shows that it loads, even over data of an earlier visit, then its data', async () => {

@@ -58,7 +58,7 @@ test('the language, currency and session of the last run are restored', async ()
   await wait(3600)
   screen.getByText('SUCHE')
   expect(await AsyncStorage.getItem('language')).toBe('DE_DE')
-  expect(network.requests.at(-1)).toMatchObject({
+  expect(network.operations.at(-1)?.headers).toMatchObject({
     authorization: 'Bearer session-of-anna',
     'x-api-locale': 'de-DE',
     'x-api-currency': 'CHF',
@@ -86,6 +86,23 @@ test('a session that the backend refuses ends at the login', async () => {
   await start()
   await wait(3600)
   screen.getByText('Home')
+})
+
+test('bookings are kept for reading offline, until the session ends', async () => {
+  const storedBookings = async () =>
+    (await AsyncStorage.getAllKeys()).filter((key) => key.includes('booking('))
+  await start({ skipOnboarding: '1', token: 'session-of-anna' })
+  await wait(8000)
+  expect(await storedBookings()).toHaveLength(27)
+
+  network.isUp = false
+  await wait(20_000)
+  screen.getByText('It seems you are offline, however you can still see your bookings.')
+  network.backend.endSession('session-of-anna')
+  network.isUp = true
+  await wait(21_000)
+  screen.getByText('LoginOrRegister')
+  expect(await storedBookings()).toEqual([])
 })
 
 test('a newer version is offered: whoever skips it gets on', async () => {

@@ -9,9 +9,9 @@ const decoders = new WeakMap<DocumentNode, ReturnType<typeof prepareDecoder>>()
 export const decodeAnswers = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((answer) => {
-      if ('data' in answer && answer.data && !answer.errors?.length) {
-        decoderOf(operation.query)(answer.data)
-      }
+      if (answer.errors?.length) return answer
+      if ('data' in answer && answer.data) decoderOf(operation.query)(answer.data)
+      else if (operation.operationType === 'query') throw new Error('No data')
       return answer
     }),
   ),

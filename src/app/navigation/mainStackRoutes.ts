@@ -1,5 +1,5 @@
 import { type MainRouteName } from '../../navigation/routes'
-import { planned } from './screen'
+import { planned, screen } from './screen'
 import { cleanButton, dark, noHeader, noSwipeBack, webPageHeader } from './stackOptions'
 import { TabNavigator } from './TabNavigator'
 
@@ -64,5 +64,5 @@ export const mainStackRoutes = {
   AboutCashbackGlobal: planned(noHeader),
   TransportWebView: planned(webPageHeader),
   TransportVoucherWebView: planned(),
-  ImagesSwiper: planned(noHeader),
+  ImagesSwiper: screen(() => import('../../display/pictures/ImagesSwiperScreen'), noHeader),
 } satisfies Record<'TabNavigator' | MainRouteName, object>

@@ -1,0 +1,73 @@
+import { HttpLink } from '@apollo/client'
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import { waitFor } from '@testing-library/react-native'
+import { createNetwork } from '../../testing/network'
+import { AppCache } from '../api/client/appCache'
+import { createClient } from '../api/client/createClient'
+import { cachePrefix, persistCache } from '../api/offline/persistedCache'
+import { StorageMirror } from '../api/offline/storageMirror'
+import { config } from '../config'
+import { setToken } from '../session/storageItems'
+import { BookingDetailsGetQuery } from './BookingDetailsGetQuery'
+import { refreshCache } from './refreshCache'
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 400))
+
+async function start() {
+  setToken('session-of-anna')
+  const network = createNetwork()
+  const cache = new AppCache()
+  const persistedCache = persistCache(cache, await StorageMirror.open(cachePrefix))
+  const transport = new HttpLink({ uri: config.API_URL })
+  const client = createClient({ cache, transport, onRefusal: () => {} })
+  const askedBookings = () =>
+    network.operations.flatMap(({ variables }) => (variables?.bookingNumber as string | undefined) ?? [])
+  const readBooking = (bookingNumber: string) =>
+    client.readQuery({ query: BookingDetailsGetQuery, variables: { bookingNumber } })
+  return { network, client, persistedCache, askedBookings, readBooking }
+}
+
+beforeEach(() => AsyncStorage.clear())
+
+test('all upcoming bookings can be read without a connection after a restart', async () => {
+  const { client, persistedCache, askedBookings, network } = await start()
+  refreshCache(client, persistedCache)
+  await waitFor(() => expect(askedBookings()).toHaveLength(27))
+  await settle()
+  const upcoming = askedBookings()
+
+  network.isUp = false
+  const { readBooking } = await start()
+  for (const number of upcoming) {
+    expect(readBooking(number)?.user.auth.booking).toMatchObject({ bookingNumber: number })
+  }
+})
+
+test('the details are asked for one after the other, up to the first failure', async () => {
+  const { client, network, askedBookings } = await start()
+  const { execute } = network.backend
+  let running = 0
+  network.backend.execute = async (operation) => {
+    if (!operation.variables?.bookingNumber) return execute(operation)
+    expect(++running).toBe(1)
+    const answer = await execute(operation)
+    running--
+    return askedBookings().length < 2 ? answer : { data: null }
+  }
+  refreshCache(client)
+  await waitFor(() => expect(askedBookings()).toHaveLength(2))
+  await settle()
+  expect(askedBookings()).toHaveLength(2)
+})
+
+test('nothing more is asked for once the session has changed', async () => {
+  const { client, network, askedBookings } = await start()
+  const { execute } = network.backend
+  network.backend.execute = async (operation) => {
+    if (operation.variables?.bookingNumber) setToken('session-of-ben')
+    return execute(operation)
+  }
+  refreshCache(client)
+  await settle()
+  expect(askedBookings()).toHaveLength(1)
+})
