@@ -1,11 +1,13 @@
-import { lazy, Suspense, useEffect, useState } from 'react'
+import { Suspense, useEffect, useState } from 'react'
+import { loadPart } from './loadPart'
 import { InitialScreen, type Destination } from './start/InitialScreen'
+import { StartFrame } from './start/StartFrame'
 
-const loadOnboarding = () => import('./onboarding/OnboardingScreen')
-const loadMainStack = () => import('./navigation/MainStack')
+const loadOnboarding = async () => (await import('./onboarding/OnboardingScreen')).OnboardingScreen
+const loadMainStack = async () => (await import('./navigation/MainStack')).MainStack
 
-const OnboardingScreen = lazy(async () => ({ default: (await loadOnboarding()).OnboardingScreen }))
-const MainStack = lazy(async () => ({ default: (await loadMainStack()).MainStack }))
+const OnboardingScreen = loadPart(loadOnboarding)
+const MainStack = loadPart(loadMainStack)
 
 /** Shows the start-up gate, then the onboarding if it is due, then the main stack. */
 export function AppNavigator() {
@@ -18,7 +20,7 @@ export function AppNavigator() {
 
   if (!destination) return <InitialScreen onLeave={setDestination} />
   return (
-    <Suspense>
+    <Suspense fallback={<StartFrame />}>
       {destination === 'Onboarding' ? (
         <OnboardingScreen onFinished={() => setDestination('Home')} />
       ) : (

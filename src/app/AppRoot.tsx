@@ -1,9 +1,10 @@
 import '../platform/splash'
-import { lazy, Suspense } from 'react'
+import { Suspense } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { loadPart } from './loadPart'
 import { StartFrame } from './start/StartFrame'
 
-const App = lazy(async () => ({ default: (await import('./App')).App }))
+const App = loadPart(async () => (await import('./App')).App)
 
 /** Shows the first frame before the rest of the app is there. */
 export function AppRoot() {

@@ -3,15 +3,17 @@ import {
   DefaultTheme,
   type NavigationState,
   type PartialState,
+  type Route,
   StackActions,
   type Theme,
   useNavigationContainerRef,
 } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
+import { followBackButton } from '../../platform/backButton'
 import { listenToLinks } from '../../platform/linking'
 import { Colors } from '../../ui/theme'
-import { readLink } from './links'
+import { type LinkedRoute, readLink } from './links'
 import { mainStackRoutes } from './mainStackRoutes'
 import { stackDefaults } from './stackOptions'
 
@@ -26,14 +28,15 @@ interface Props {
 export function MainStack({ firstScreen = 'Home' }: Props) {
   const navigation = useNavigationContainerRef()
 
-  useEffect(
-    () =>
-      listenToLinks((link) => {
-        const route = readLink(link)
-        if (route) navigation.dispatch(StackActions.push(route.name, route.parameters))
-      }),
-    [navigation],
-  )
+  useEffect(() => {
+    const openLink = (link: string) => {
+      const route = readLink(link)
+      if (!route || isSame(navigation.getCurrentRoute(), route)) return
+      navigation.dispatch(StackActions.push(route.name, route.params))
+    }
+    const stops = [followBackButton(navigation), listenToLinks(openLink)]
+    return () => stops.forEach((stop) => stop())
+  }, [navigation])
 
   return (
     <Navigation
@@ -43,6 +46,13 @@ export function MainStack({ firstScreen = 'Home' }: Props) {
       linking={noLinking}
       documentTitle={noTitle}
     />
+  )
+}
+
+/** A phone can report a link twice, and people press one twice. */
+function isSame(shown: Pick<Route<string>, 'name' | 'params'> | undefined, linked: LinkedRoute) {
+  return (
+    shown?.name === linked.name && JSON.stringify(shown.params) === JSON.stringify(linked.params)
   )
 }
 

@@ -2,9 +2,9 @@ import { config } from '../../config'
 import { type LinkedHotel } from '../../details/routes'
 
 export type LinkedRoute =
-  | { name: 'HotelDetails'; parameters: LinkedHotel }
-  | { name: 'DeepLink'; parameters: { id: string } }
-  | { name: 'RegisterThankYou'; parameters?: undefined }
+  | { name: 'HotelDetails'; params: LinkedHotel }
+  | { name: 'DeepLink'; params: { id: string } }
+  | { name: 'RegisterThankYou'; params?: undefined }
 
 /**
  * The route that a link from outside opens, if any. Anyone can write a link, so only these three
@@ -19,10 +19,10 @@ export function readLink(link: string): LinkedRoute | undefined {
   if (path === '/registrationConfirmation') return { name: 'RegisterThankYou' }
   if (path === '/detail') {
     const hotel = readHotel(searchParams)
-    return hotel && { name: 'HotelDetails', parameters: hotel }
+    return hotel && { name: 'HotelDetails', params: hotel }
   }
   const [, storedLinkId] = path.match(storedLink) ?? []
-  if (storedLinkId) return { name: 'DeepLink', parameters: { id: storedLinkId } }
+  if (storedLinkId) return { name: 'DeepLink', params: { id: storedLinkId } }
 }
 
 /** "/de/" or "/en-gb/", but nothing that begins like the path of a stored link. */

@@ -1,0 +1,198 @@
+import { useIsFocused, useRoute } from '@react-navigation/native'
+import { act, render, screen, userEvent } from '@testing-library/react-native'
+import { addEventListener, clearInitialURL, getLinkingURL } from 'expo-linking'
+import { useEffect } from 'react'
+import { config } from '../../config'
+import { LanguageProvider } from '../../i18n/localization'
+import { useNavigate, type Navigate } from '../../navigation/useNavigate'
+import { MainStack } from './MainStack'
+
+jest.mock('expo-linking')
+
+jest.mock('./screen', () => ({
+  screen: (_load: unknown, options: unknown) => ({ screen: MockScreen, options }),
+  planned: (options: unknown) => ({ screen: MockScreen, options }),
+}))
+
+/** Stands on every route and hands out what its screen would have. */
+function MockScreen() {
+  const { name, params } = useRoute()
+  const navigate = useNavigate()
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (isFocused) shown = { ...navigate, name, params }
+  })
+  return null
+}
+
+let shown: Navigate & { name: string; params?: object }
+const user = userEvent.setup()
+
+const start = (firstScreen?: 'Home' | 'Bookings' | 'LoginOrRegister') =>
+  render(
+    <LanguageProvider language="EN_US">
+      <MainStack firstScreen={firstScreen} />
+    </LanguageProvider>,
+  )
+
+/** Does what a screen would do, and tells which one shows then. */
+async function go(way: (from: Navigate) => void) {
+  await act(async () => way(shown))
+  return shown.name
+}
+const back = () => go(({ goBack }) => goBack())
+const pressTab = (name: string) => user.press(screen.getByTestId(`Tabs.${name}`))
+
+describe('the first screen', () => {
+  test('is Home by default', async () => {
+    await start()
+    expect(shown.name).toBe('Home')
+  })
+
+  test('can be Bookings, within its tab', async () => {
+    await start('Bookings')
+    expect(shown.name).toBe('Bookings')
+    expect(screen.getByTestId('Tabs.Bookings')).toBeSelected()
+    await pressTab('Home')
+    expect(shown.name).toBe('Home')
+  })
+
+  test('can be the login, above Home', async () => {
+    await start('LoginOrRegister')
+    expect(shown.name).toBe('LoginOrRegister')
+    expect(await back()).toBe('Home')
+  })
+})
+
+describe('a screen', () => {
+  beforeEach(() => start())
+
+  test('opens a route in any tab by its name, above the first one there', async () => {
+    await go(({ navigate }) => navigate('HotelDetails', { propertyId: '7' }))
+    await go(({ navigate }) => navigate('BookingConfirmation', { bookingNumber: 'A1' }))
+    expect(shown).toMatchObject({ name: 'BookingConfirmation', params: { bookingNumber: 'A1' } })
+    expect(screen.getByTestId('Tabs.Bookings')).toBeSelected()
+    expect(await back()).toBe('Bookings')
+  })
+
+  test('returns to an open route instead of opening a copy', async () => {
+    await go(({ navigate }) =>
+      navigate('HotelDetails', { propertyId: '7', propertyType: 'ZANTOR' }),
+    )
+    await go(({ navigate }) => navigate('LoginOrRegister'))
+    await go(({ navigate }) => navigate('Login'))
+    await go(({ navigate }) => navigate('HotelDetails', { propertyType: 'VOYARO' }))
+    expect(shown).toMatchObject({
+      name: 'HotelDetails',
+      params: { propertyId: '7', propertyType: 'VOYARO' },
+    })
+    expect(await back()).toBe('Home')
+
+    await go(({ navigate }) => navigate('HotelSearch', { dealId: 3 }))
+    await go(({ navigate }) => navigate('DealsSearch'))
+    await go(({ navigate }) => navigate('SearchListView'))
+    await go(({ navigate }) => navigate('HotelSearch'))
+    expect(shown).toMatchObject({ name: 'HotelSearch', params: { dealId: 3 } })
+    expect(await back()).toBe('Home')
+  })
+
+  test('opens the club in the tab that is selected, else in the search', async () => {
+    await pressTab('More')
+    await go(({ navigate }) => navigate('Aurelis'))
+    expect(screen.getByTestId('Tabs.More')).toBeSelected()
+    expect(await back()).toBe('More')
+
+    await pressTab('Account')
+    await go(({ navigate }) => navigate('Aurelis'))
+    expect(screen.getByTestId('Tabs.Home')).toBeSelected()
+    expect(await back()).toBe('Home')
+  })
+
+  test('can open a second copy, or another route in its own place', async () => {
+    await go(({ navigate }) => navigate('HotelDetails', { propertyId: '7' }))
+    await go(({ push }) => push('HotelDetails', { propertyId: '8' }))
+    await go(({ replace }) => replace('CheckoutOverview', { property: {} }))
+    expect(shown.name).toBe('CheckoutOverview')
+    expect(await back()).toBe('HotelDetails')
+    expect(shown.params).toEqual({ propertyId: '7' })
+  })
+
+  test('gets the answer of a picker that it opens', async () => {
+    const setMealType = jest.fn()
+    await go(({ navigate }) => navigate('MealTypeSelector', { setMealType }))
+    const picker = shown.params as { setMealType: (mealType: string) => void }
+    await go(({ goBack }) => {
+      picker.setMealType('HB')
+      goBack()
+    })
+    expect(setMealType).toHaveBeenCalledWith('HB')
+    expect(shown.name).toBe('Home')
+  })
+
+  test('offers "Clean" while there is something to clean', async () => {
+    const onHeaderRightPress = jest.fn()
+    await go(({ navigate }) => navigate('DateRangePicker'))
+    await go(({ setParams }) => setParams({ onHeaderRightPress }))
+    await user.press(screen.getByText('Clean'))
+    expect(onHeaderRightPress).not.toHaveBeenCalled()
+    await go(({ setParams }) => setParams({ isHeaderRightActive: true }))
+    await user.press(screen.getByText('Clean'))
+    expect(onHeaderRightPress).toHaveBeenCalledTimes(1)
+  })
+})
+
+test('a press on a tab scrolls its first screen to the top and leads there', async () => {
+  await start()
+  const shownAtScroll: string[] = []
+  const scrollToTop = () => shownAtScroll.push(shown.name)
+  await go(({ setParams }) => setParams({ scrollToTop }))
+
+  await go(({ navigate }) => navigate('HotelSearch'))
+  await go(({ navigate }) => navigate('DealsSearch'))
+  await pressTab('Home')
+  expect(shown.name).toBe('Home')
+
+  await go(({ navigate }) => navigate('HotelSearch'))
+  await pressTab('Bookings')
+  await pressTab('Home')
+  expect(shown.name).toBe('HotelSearch')
+  expect(shownAtScroll).toEqual(['DealsSearch', 'Bookings'])
+})
+
+describe('a link', () => {
+  const link = `https://${config.LINK_HOST}/detail?id=12`
+  let waitingLink: string | null
+  let arrive: (link: string) => void
+
+  beforeEach(() => {
+    waitingLink = null
+    jest.mocked(getLinkingURL).mockImplementation(() => waitingLink)
+    jest.mocked(clearInitialURL).mockImplementation(() => void (waitingLink = null))
+    jest.mocked(addEventListener).mockImplementation((_type, listener) => {
+      arrive = (url) => listener({ url, nativeEvent: undefined as never })
+      return { remove: () => {} } as ReturnType<typeof addEventListener>
+    })
+  })
+
+  test('that came before the first screen opens above it, once', async () => {
+    waitingLink = link
+    await start()
+    expect(shown).toMatchObject({ name: 'HotelDetails', params: { id: '12' } })
+    await act(async () => arrive(link))
+    expect(await back()).toBe('Home')
+
+    await screen.unmount()
+    await start()
+    expect(shown.name).toBe('Home')
+  })
+
+  test('opens above whatever shows, and one from elsewhere does not', async () => {
+    await start()
+    await go(({ navigate }) => navigate('HotelDetails', { propertyId: '7' }))
+    await act(async () => arrive(link))
+    await act(async () => arrive('https://evil.example/detail?id=13'))
+    expect(shown.params).toEqual({ id: '12' })
+    await back()
+    expect(shown.params).toEqual({ propertyId: '7' })
+  })
+})
