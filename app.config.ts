@@ -111,15 +111,49 @@ function poppins(cut: string) {
   return `@expo-google-fonts/poppins/${cut}/Poppins_${cut}.ttf`
 }
 
+/** As in src/ui/theme.ts. */
+const brandColour = '#40B5A8'
+
+/** The pages of the public site that open in the app, alone or behind a language such as /de. */
+const linkedPaths = ['/detail', '/dl/.*', '/registrationConfirmation'].flatMap((path) => [
+  path,
+  `/.*${path}`,
+])
+
 const buildSettings = readBuildSettings(process.env)
 
 const config: ExpoConfig = {
   name: 'Voyaro',
   slug: 'voyaro',
   version: '1.0.0',
-  ios: { supportsTablet: true, bundleIdentifier: 'com.voyaro.app' },
-  android: { package: 'com.voyaro.app' },
-  web: { bundler: 'metro', output: 'single' },
+  icon: './assets/icon.png',
+  ios: {
+    supportsTablet: true,
+    bundleIdentifier: 'com.voyaro.app',
+    associatedDomains: [`applinks:${buildSettings.LINK_HOST}`],
+  },
+  android: {
+    package: 'com.voyaro.app',
+    adaptiveIcon: {
+      foregroundImage: './assets/adaptive-icon.png',
+      monochromeImage: './assets/adaptive-icon.png',
+      backgroundColor: brandColour,
+    },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        category: ['BROWSABLE', 'DEFAULT'],
+        // Android asks the site whether its links belong to this app.
+        autoVerify: true,
+        data: linkedPaths.map((path) => ({
+          scheme: 'https',
+          host: buildSettings.LINK_HOST,
+          pathPattern: path,
+        })),
+      },
+    ],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   experiments: { reactCompiler: true },
   plugins: [
     [
@@ -135,6 +169,12 @@ const config: ExpoConfig = {
         },
       },
     ],
+    [
+      'expo-splash-screen',
+      { image: './assets/splash.png', imageWidth: 175, backgroundColor: brandColour },
+    ],
+    // The app asks for no face or fingerprint.
+    ['expo-secure-store', { faceIDPermission: false }],
     [
       './plugins/withDeploymentKeys',
       {

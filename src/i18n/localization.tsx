@@ -1,6 +1,7 @@
 import { type ElementType, type ReactNode, useEffect, useState } from 'react'
 import { Text } from 'react-native'
 import { FormattedMessage, IntlProvider, type IntlShape, useIntl } from 'react-intl'
+import { setPageLanguage } from '../platform/pageLanguage'
 import { reportError } from '../reporting/reportError'
 import { loadCatalog, type TranslationCatalog } from './catalogs'
 import { getLanguageCodeFromLanguage, type Language, valueToEnum } from './languages'
@@ -96,6 +97,7 @@ export function LanguageProvider({ language, children }: LanguageProviderProps) 
   }, [chosen])
 
   const code = getLanguageCodeFromLanguage(shown.language, true)
+  useEffect(() => setPageLanguage(code), [code])
   return (
     // With the same code as default locale, a message that the catalog lacks is no error.
     <IntlProvider locale={code} defaultLocale={code} messages={shown.messages} textComponent={Text}>

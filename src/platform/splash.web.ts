@@ -1,4 +1,2 @@
-/** The page shows its own splash until the app takes over. */
-export function hideSplash() {
-  document.getElementById('splash')?.remove()
-}
+/** In a browser the page's own colour stands in for a splash screen, and gives way by itself. */
+export function hideSplash() {}

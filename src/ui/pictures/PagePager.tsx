@@ -19,6 +19,8 @@ interface Props {
   /** Called when a swipe has brought another page to the front. */
   onPageChange: (page: number) => void
   isSwipeable?: boolean
+  /** The pager's width, if it is known beforehand: it spares the pages a second layout. */
+  width?: number
   style?: StyleProp<ViewStyle>
   testID?: string
   /** One element a page. */
@@ -33,12 +35,14 @@ export function PagePager({
   page,
   onPageChange,
   isSwipeable = true,
+  width: expectedWidth,
   style,
   testID,
   children,
 }: Props) {
   const localize = useLocalize()
-  const [width, setWidth] = useState(useWindowDimensions().width)
+  const windowWidth = useWindowDimensions().width
+  const [width, setWidth] = useState(expectedWidth ?? windowWidth)
   const list = useRef<ScrollView>(null)
   const pageInFront = useRef(0)
   /** While the pager turns by itself, the pages that it passes are not reported. */

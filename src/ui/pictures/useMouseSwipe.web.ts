@@ -44,7 +44,8 @@ function startSwipe(node: HTMLElement, start: MouseEvent) {
     ignoreClick()
     const width = node.clientWidth
     const pagesTurned = Math.abs(distance) > width / 8 ? Math.sign(distance) : 0
-    const target = (Math.round(startOffset / width) + pagesTurned) * width
+    const pageWanted = Math.round(startOffset / width) + pagesTurned
+    const target = Math.min(Math.max(0, pageWanted * width), node.scrollWidth - width)
     // Snapping would jump there at once, so it waits for the end of the glide.
     const snapAgain = () => {
       if (Math.abs(node.scrollLeft - target) > 1) return
@@ -53,6 +54,7 @@ function startSwipe(node: HTMLElement, start: MouseEvent) {
     }
     node.addEventListener('scrollend', snapAgain)
     node.scroll({ left: target, behavior: 'smooth' })
+    snapAgain()
   }
   window.addEventListener('mousemove', follow, { signal: swipe.signal })
   window.addEventListener('mouseup', end, { signal: swipe.signal })

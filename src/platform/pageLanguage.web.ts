@@ -1,0 +1,3 @@
+export function setPageLanguage(code: string) {
+  document.documentElement.lang = code
+}
