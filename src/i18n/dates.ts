@@ -43,4 +43,7 @@ for (const [code, names] of Object.entries(monthsBesideDay)) {
   }
 }
 
+// Russians shorten the days of the week to two letters, the library to three.
+Object.assign(dayjs.Ls.ru!, { weekdaysShort: ['вс', 'пн', 'вт', 'ср', 'чт', 'пт', 'сб'] })
+
 type MonthNamer = (date: Dayjs, pattern: string) => string | undefined
