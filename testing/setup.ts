@@ -29,3 +29,9 @@ jest.mock(
 )
 
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '1.0.0' }))
+
+// Functions travel as route parameters. The navigation warns of that for apps that store their routes.
+const { warn } = console
+console.warn = (...message: unknown[]) => {
+  if (!String(message[0]).startsWith('Non-serializable values were found')) warn(...message)
+}

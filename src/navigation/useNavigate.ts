@@ -28,7 +28,7 @@ export interface Navigate {
    * above it closes, and it keeps its parameters but for those given here.
    */
   navigate: <Name extends RouteName>(name: Name, ...parameters: Parameters<Name>) => void
-  /** Opens a route above this one even if it is already open: another hotel above this hotel. */
+  /** Opens a route above this one even if it is already open: a search above a search. */
   push: <Name extends MainRouteName>(name: Name, ...parameters: Parameters<Name>) => void
   /** Opens a route in place of this one, so that going back skips this one. */
   replace: <Name extends MainRouteName>(name: Name, ...parameters: Parameters<Name>) => void

@@ -1,13 +1,22 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
 import { act, render, screen, userEvent } from '@testing-library/react-native'
-import { addEventListener, clearInitialURL, getLinkingURL } from 'expo-linking'
 import { useEffect } from 'react'
 import { config } from '../../config'
 import { LanguageProvider } from '../../i18n/localization'
 import { useNavigate, type Navigate } from '../../navigation/useNavigate'
 import { MainStack } from './MainStack'
 
-jest.mock('expo-linking')
+/** What a phone knows of links; `report` hands one to the running app. */
+const mockLinks = { waiting: null as string | null, report: (_link: string) => {} }
+
+jest.mock('expo-linking', () => ({
+  getLinkingURL: () => mockLinks.waiting,
+  clearInitialURL: () => (mockLinks.waiting = null),
+  addEventListener: (_type: string, listener: (event: { url: string }) => void) => {
+    mockLinks.report = (url) => listener({ url })
+    return { remove: () => {} }
+  },
+}))
 
 jest.mock('./screen', () => ({
   screen: (_load: unknown, options: unknown) => ({ screen: MockScreen, options }),
@@ -26,7 +35,10 @@ function MockScreen() {
 }
 
 let shown: Navigate & { name: string; params?: object }
-const user = userEvent.setup()
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime })
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
 
 const start = (firstScreen?: 'Home' | 'Bookings' | 'LoginOrRegister') =>
   render(
@@ -38,10 +50,17 @@ const start = (firstScreen?: 'Home' | 'Bookings' | 'LoginOrRegister') =>
 /** Does what a screen would do, and tells which one shows then. */
 async function go(way: (from: Navigate) => void) {
   await act(async () => way(shown))
+  await letTabsChange()
   return shown.name
 }
 const back = () => go(({ goBack }) => goBack())
-const pressTab = (name: string) => user.press(screen.getByTestId(`Tabs.${name}`))
+
+async function pressTab(name: string) {
+  await user.press(screen.getByTestId(`Tabs.${name}`))
+  await letTabsChange()
+}
+
+const letTabsChange = () => act(async () => jest.advanceTimersByTime(100))
 
 describe('the first screen', () => {
   test('is Home by default', async () => {
@@ -108,13 +127,18 @@ describe('a screen', () => {
     expect(await back()).toBe('Home')
   })
 
-  test('can open a second copy, or another route in its own place', async () => {
-    await go(({ navigate }) => navigate('HotelDetails', { propertyId: '7' }))
-    await go(({ push }) => push('HotelDetails', { propertyId: '8' }))
+  test('can open another hotel above a hotel, a copy, and a route in its own place', async () => {
+    await go(({ navigate }) => navigate('HotelDetails', { id: '7' }))
+    await go(({ navigate }) => navigate('HotelDetails', { propertyId: '8' }))
+    await go(({ navigate }) => navigate('HotelSearchGlobal'))
+    await go(({ push }) => push('HotelSearchGlobal'))
     await go(({ replace }) => replace('CheckoutOverview', { property: {} }))
     expect(shown.name).toBe('CheckoutOverview')
-    expect(await back()).toBe('HotelDetails')
-    expect(shown.params).toEqual({ propertyId: '7' })
+    expect(await back()).toBe('HotelSearchGlobal')
+    await back()
+    expect(shown.params).toEqual({ propertyId: '8' })
+    await back()
+    expect(shown.params).toEqual({ id: '7' })
   })
 
   test('gets the answer of a picker that it opens', async () => {
@@ -161,24 +185,13 @@ test('a press on a tab scrolls its first screen to the top and leads there', asy
 
 describe('a link', () => {
   const link = `https://${config.LINK_HOST}/detail?id=12`
-  let waitingLink: string | null
-  let arrive: (link: string) => void
-
-  beforeEach(() => {
-    waitingLink = null
-    jest.mocked(getLinkingURL).mockImplementation(() => waitingLink)
-    jest.mocked(clearInitialURL).mockImplementation(() => void (waitingLink = null))
-    jest.mocked(addEventListener).mockImplementation((_type, listener) => {
-      arrive = (url) => listener({ url, nativeEvent: undefined as never })
-      return { remove: () => {} } as ReturnType<typeof addEventListener>
-    })
-  })
+  const arrive = (link: string) => act(async () => mockLinks.report(link))
 
   test('that came before the first screen opens above it, once', async () => {
-    waitingLink = link
+    mockLinks.waiting = link
     await start()
     expect(shown).toMatchObject({ name: 'HotelDetails', params: { id: '12' } })
-    await act(async () => arrive(link))
+    await arrive(link)
     expect(await back()).toBe('Home')
 
     await screen.unmount()
@@ -189,8 +202,8 @@ describe('a link', () => {
   test('opens above whatever shows, and one from elsewhere does not', async () => {
     await start()
     await go(({ navigate }) => navigate('HotelDetails', { propertyId: '7' }))
-    await act(async () => arrive(link))
-    await act(async () => arrive('https://evil.example/detail?id=13'))
+    await arrive(link)
+    await arrive('https://evil.example/detail?id=13')
     expect(shown.params).toEqual({ id: '12' })
     await back()
     expect(shown.params).toEqual({ propertyId: '7' })

@@ -1,21 +1,24 @@
 import {
+  CommonActions,
   createStaticNavigation,
   DefaultTheme,
   type NavigationState,
   type PartialState,
-  type Route,
-  StackActions,
   type Theme,
   useNavigationContainerRef,
 } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
+import { LogBox } from 'react-native'
 import { followBackButton } from '../../platform/backButton'
 import { listenToLinks } from '../../platform/linking'
 import { Colors } from '../../ui/theme'
-import { type LinkedRoute, readLink } from './links'
+import { readLink } from './links'
 import { mainStackRoutes } from './mainStackRoutes'
 import { stackDefaults } from './stackOptions'
+
+// Functions travel as parameters. The warning is for apps that store their routes.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state'])
 
 const Navigation = createStaticNavigation(
   createNativeStackNavigator({ screenOptions: stackDefaults, screens: mainStackRoutes }),
@@ -31,8 +34,7 @@ export function MainStack({ firstScreen = 'Home' }: Props) {
   useEffect(() => {
     const openLink = (link: string) => {
       const route = readLink(link)
-      if (!route || isSame(navigation.getCurrentRoute(), route)) return
-      navigation.dispatch(StackActions.push(route.name, route.params))
+      if (route) navigation.dispatch(CommonActions.navigate(route.name, route.params))
     }
     const stops = [followBackButton(navigation), listenToLinks(openLink)]
     return () => stops.forEach((stop) => stop())
@@ -46,13 +48,6 @@ export function MainStack({ firstScreen = 'Home' }: Props) {
       linking={noLinking}
       documentTitle={noTitle}
     />
-  )
-}
-
-/** A phone can report a link twice, and people press one twice. */
-function isSame(shown: Pick<Route<string>, 'name' | 'params'> | undefined, linked: LinkedRoute) {
-  return (
-    shown?.name === linked.name && JSON.stringify(shown.params) === JSON.stringify(linked.params)
   )
 }
 

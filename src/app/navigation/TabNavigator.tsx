@@ -97,6 +97,12 @@ function scrollToTopHandler({
 }
 
 const styles = StyleSheet.create({
-  label: { fontFamily: Fonts.semiBold, fontSize: Sizes.tabBarLabel, letterSpacing: 1.1 },
-  longLabel: { fontSize: 9, letterSpacing: 0 },
+  label: {
+    fontFamily: Fonts.semiBold,
+    // For Cyrillic, which the font lacks.
+    fontWeight: 600,
+    fontSize: Sizes.tabBarLabel,
+    letterSpacing: 1.1,
+  },
+  longLabel: { letterSpacing: 0 },
 })

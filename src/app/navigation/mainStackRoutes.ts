@@ -3,7 +3,10 @@ import { planned, screen } from './screen'
 import { cleanButton, dark, noHeader, noSwipeBack, webPageHeader } from './stackOptions'
 import { TabNavigator } from './TabNavigator'
 
-/** The routes above the tabs. A route without options has a header with the way back alone. */
+/**
+ * The routes above the tabs. A route without options has a header with the way back alone. A hotel
+ * opens above another hotel: only the same one is returned to.
+ */
 export const mainStackRoutes = {
   TabNavigator: { screen: TabNavigator, options: noHeader },
   SearchListView: planned({ ...noHeader, ...noSwipeBack }),
@@ -17,8 +20,8 @@ export const mainStackRoutes = {
   DatePicker: planned(),
   TransportDatePicker: planned(),
   SearchFilters: planned({ ...noHeader, ...noSwipeBack }),
-  HotelDetails: planned(noHeader),
-  DeepLink: planned(),
+  HotelDetails: { ...planned(noHeader), getId },
+  DeepLink: { ...planned(), getId },
   RoomDetails: planned(),
   RoomDetailsZantor: planned(noHeader),
   PropertyPolicy: planned(noHeader),
@@ -66,3 +69,7 @@ export const mainStackRoutes = {
   TransportVoucherWebView: planned(),
   ImagesSwiper: screen(() => import('../../display/pictures/ImagesSwiperScreen'), noHeader),
 } satisfies Record<'TabNavigator' | MainRouteName, object>
+
+function getId({ params }: { params?: { id?: string; propertyId?: string } }) {
+  return params?.id ?? params?.propertyId
+}
