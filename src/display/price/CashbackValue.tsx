@@ -1,0 +1,81 @@
+import { useLocalize } from '../../i18n/localization'
+import { CustomText, type FontType, type TextSize } from '../../ui/CustomText'
+import { Colors } from '../../ui/theme'
+import type { Price } from '../priceFields'
+import { messages } from './messages'
+import { withoutRoundingNoise } from './withoutRoundingNoise'
+
+/** What a property gives back of every price. */
+export interface CashbackInfo {
+  longText: string
+  shortText: string
+  /** 0.05 is 5 %. */
+  cashbackPercentCoefficient: number
+  /** Shown times 100. */
+  nivoletCoefficient: number
+}
+
+/** Whatever the caller has. What stands first here wins. */
+export interface CashbackSources {
+  /** A price that tells its own cashback and Nivolets. */
+  price?: Price | null
+  /** The cashback itself, and the Nivolets that come with it. */
+  cashbackPrice?: Price | null
+  cashbackPointsDisplay?: string | null
+  cashbackInfo?: CashbackInfo | null
+}
+
+interface Wording {
+  /** Writes "PJ" after the Nivolets. */
+  showPjText?: boolean
+  /** "CB" in place of "Cashback". */
+  useCbShortText?: boolean
+}
+
+interface Props extends CashbackSources, Wording {
+  textSize?: TextSize
+  fontType?: FontType
+  textColor?: string
+}
+
+export function CashbackValue({
+  textSize = 'small',
+  fontType = 'regular',
+  textColor = Colors.textGreyDarkCb,
+  showPjText,
+  useCbShortText,
+  ...sources
+}: Props) {
+  const text = useCashbackText(sources, { showPjText, useCbShortText })
+  return <CustomText text={text} color={textColor} fontType={fontType} size={textSize} />
+}
+
+/** "€ 4.50 Cashback + 12 PJ" */
+export function useCashbackText(
+  sources: CashbackSources,
+  { showPjText = true, useCbShortText = false }: Wording = {},
+) {
+  const localize = useLocalize()
+  const amount = getAmount(sources)
+  const points = getPoints(sources)
+  const label = useCbShortText ? messages.cashbackShort : messages.cashback
+  const amountText = amount === undefined ? '' : `${amount} ${localize(label)}`
+  const pointsText = points === undefined ? '' : ` + ${points}${showPjText ? ' PJ' : ''}`
+  return amountText + pointsText
+}
+
+function getAmount({ price, cashbackPrice, cashbackInfo }: CashbackSources) {
+  if (price) return price.cashbackPriceDisplay
+  if (cashbackPrice) return cashbackPrice.priceDisplay
+  if (cashbackInfo) return `${timesHundred(cashbackInfo.cashbackPercentCoefficient)}%`
+}
+
+function getPoints({ price, cashbackPointsDisplay, cashbackInfo }: CashbackSources) {
+  if (price) return price.nivolets
+  if (cashbackPointsDisplay != null) return cashbackPointsDisplay
+  if (cashbackInfo) return timesHundred(cashbackInfo.nivoletCoefficient)
+}
+
+function timesHundred(coefficient: number) {
+  return withoutRoundingNoise(coefficient * 100)
+}

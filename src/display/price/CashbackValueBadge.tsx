@@ -1,0 +1,77 @@
+import { useState } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import { useNavigate } from '../../navigation/useNavigate'
+import { CustomText } from '../../ui/CustomText'
+import { Colors } from '../../ui/theme'
+import { CashbackInfoModal } from './CashbackInfoModal'
+import { type CashbackSources, useCashbackText } from './CashbackValue'
+import { spokenOnPhones } from './spokenOnPhones'
+import { NivoletsIcon } from './UnitIcons'
+
+interface ValueProps extends CashbackSources {
+  /** "CB" in place of "Cashback". */
+  useCbShortText?: boolean
+  size?: 'regular' | 'small'
+}
+
+interface Props extends ValueProps {
+  /** A press explains the cashback programme. */
+  isPressable?: boolean
+}
+
+/** The cashback and the Nivolets that come with a price. */
+export function CashbackValueBadge({ isPressable = false, ...value }: Props) {
+  return isPressable ? <ExplainedValue {...value} /> : <Value {...value} />
+}
+
+function Value({ useCbShortText, size = 'regular', ...sources }: ValueProps) {
+  const text = useCashbackText(sources, { useCbShortText, showPjText: false })
+  return (
+    <CustomText
+      color={Colors.textGreyDarkCb}
+      size={size === 'regular' ? 'small' : 'smaller'}
+      accessibilityLabel={spokenOnPhones(`${text} Nivolets`)}
+    >
+      {`${text}\u00A0`}
+      <NivoletsIcon size={size} style={styles.icon} />
+    </CustomText>
+  )
+}
+
+function ExplainedValue(value: ValueProps) {
+  const { navigate } = useNavigate()
+  // Unset until the first press: a list shows many badges and needs no dialog for them.
+  const [isExplained, setIsExplained] = useState<boolean>()
+
+  const learnMore = () => {
+    setIsExplained(false)
+    // The dialog has to be gone: iOS opens no screen under it.
+    setTimeout(() => navigate('AboutCashbackGlobal'), 500)
+  }
+
+  return (
+    <>
+      <Pressable
+        role="button"
+        onPress={() => setIsExplained(true)}
+        hitSlop={12}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <Value {...value} />
+      </Pressable>
+      {isExplained !== undefined && (
+        <CashbackInfoModal
+          isVisible={isExplained}
+          hide={() => setIsExplained(false)}
+          onLearnMorePress={learnMore}
+        />
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  icon: { marginBottom: -1 },
+  button: { alignSelf: 'flex-start' },
+  pressed: { opacity: 0.5 },
+})
