@@ -1,0 +1,137 @@
+import { HeaderBackButton } from '@react-navigation/elements'
+import { type ReactNode } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '../../i18n/localization'
+import { useNavigate } from '../../navigation/useNavigate'
+import { CustomText } from '../CustomText'
+import { Colors, Sizes } from '../theme'
+import { defaultCustomContentOutputPosY, defaultTitleOutputPosY } from './frameSizes'
+import { messages } from './messages'
+
+interface Props {
+  title?: string
+  /** How far the content is scrolled: `useScrollPosY`. */
+  scrollPosY: Animated.Value
+  headerRight?: ReactNode
+  /** Fills the header between the back arrow and `headerRight`. */
+  headerContent?: ReactNode
+  /** Called in place of going back. */
+  onBackPress?: () => void
+  /** Shows the header's border also while nothing is scrolled. */
+  bottomBorderVisible?: boolean
+  testID?: string
+  children: ReactNode
+}
+
+/** The frame of most screens. Its big title moves up into the header while the content scrolls. */
+export function HeaderScreenContainer({
+  title,
+  scrollPosY,
+  headerRight,
+  headerContent,
+  onBackPress,
+  bottomBorderVisible = false,
+  testID,
+  children,
+}: Props) {
+  const localize = useLocalize()
+  const { goBack } = useNavigate()
+  const insets = useSafeAreaInsets()
+  const isStatusBarLow = insets.top <= 24
+  const contentReach = headerContent ? defaultCustomContentOutputPosY : defaultTitleOutputPosY
+
+  return (
+    <View
+      testID={testID}
+      style={[
+        styles.page,
+        { paddingTop: insets.top + (headerContent && isStatusBarLow ? Sizes.gutter / 2 : 0) },
+      ]}
+    >
+      <View style={styles.header}>
+        <HeaderBackButton
+          displayMode="minimal"
+          tintColor={Colors.textGreyLight}
+          accessibilityLabel={localize(messages.back)}
+          onPress={onBackPress ?? goBack}
+          style={styles.backButton}
+        />
+        {headerContent && <View style={styles.headerContent}>{headerContent}</View>}
+        {headerRight}
+      </View>
+      <Animated.View style={[styles.title, moveIntoHeader(scrollPosY, title)]}>
+        <CustomText
+          text={title ?? ' '}
+          fontType="semiBold"
+          size="header"
+          {...(title ? { role: 'heading', 'aria-level': 1 } : { 'aria-hidden': true })}
+        />
+      </Animated.View>
+      <View style={[styles.content, { marginTop: -contentReach }]}>
+        <Animated.View
+          testID="HeaderScreenContainer.border"
+          style={[
+            styles.border,
+            { opacity: bottomBorderVisible ? 1 : fadeIn(scrollPosY, title !== undefined) },
+          ]}
+        />
+        {children}
+      </View>
+    </View>
+  )
+}
+
+function moveIntoHeader(scrollPosY: Animated.Value, title = ' ') {
+  const change = (from: number, to: number) =>
+    scrollPosY.interpolate({
+      inputRange: [1, defaultTitleOutputPosY],
+      outputRange: [from, to],
+      extrapolate: 'clamp',
+    })
+  const scale = change(1, 0.8)
+  // A title shrinks towards its middle: the longer it is, the less it has to make way for the arrow.
+  const translateX = change(0, Math.max(0, 30 - title.length))
+  return {
+    transform: [{ translateX }, { translateY: change(0, -defaultTitleOutputPosY) }, { scale }],
+  }
+}
+
+function fadeIn(scrollPosY: Animated.Value, hasTitle: boolean) {
+  return scrollPosY.interpolate({
+    // While the title is on its way, the border would cross it.
+    inputRange: [hasTitle ? defaultTitleOutputPosY - 10 : 1, defaultTitleOutputPosY],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  })
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  header: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  backButton: { minWidth: 44, minHeight: 44 },
+  headerContent: { flex: 1 },
+  title: {
+    alignSelf: 'flex-start',
+    marginHorizontal: Sizes.gutter,
+    zIndex: 1,
+    pointerEvents: 'none',
+  },
+  content: { flex: 1, overflow: 'hidden' },
+  border: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 4,
+    zIndex: 1,
+    backgroundColor: Colors.white,
+    boxShadow: '0 1px 6px #0000001F',
+    pointerEvents: 'none',
+  },
+})
