@@ -9,6 +9,7 @@ import { dirname, join } from 'node:path'
 import sharp from 'sharp'
 import { loadingAnimation, logoAnimation, logoShare } from './pictures/animations.mjs'
 import { colours } from './pictures/colours.mjs'
+import { drawFlags } from './pictures/flags.mjs'
 import { icons } from './pictures/icons.mjs'
 import { logo } from './pictures/logo.mjs'
 import { scenes } from './pictures/scenes.mjs'
@@ -29,6 +30,10 @@ await draw('images/qz_img_placeholder_room.webp', await ownDrawing('room'), { wi
 for (const [name, scene] of Object.entries(scenes)) {
   await draw(`images/${name}.webp`, scene, { width: 1536 })
 }
+
+const flags = await drawFlags(project)
+await write('images/flags.webp', flags.picture)
+await write('images/flags.json', JSON.stringify(flags.order))
 
 // The shops want an icon without transparency; Android cuts its own shape out of the adaptive one.
 const { greenyBlue, white } = colours

@@ -21,7 +21,9 @@ async function start() {
   const transport = new HttpLink({ uri: config.API_URL })
   const client = createClient({ cache, transport, onRefusal: () => {} })
   const askedBookings = () =>
-    network.operations.flatMap(({ variables }) => (variables?.bookingNumber as string | undefined) ?? [])
+    network.operations.flatMap(
+      ({ variables }) => (variables?.bookingNumber as string | undefined) ?? [],
+    )
   const readBooking = (bookingNumber: string) =>
     client.readQuery({ query: BookingDetailsGetQuery, variables: { bookingNumber } })
   return { network, client, persistedCache, askedBookings, readBooking }

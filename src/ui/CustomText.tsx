@@ -8,7 +8,7 @@ import {
 } from 'react-native'
 import { Colors, Fonts, Sizes } from './theme'
 
-const fontSizes = {
+export const fontSizes = {
   tiniest: Sizes.fontTiniest,
   tiny: Sizes.fontTiny,
   smaller: Sizes.fontSmaller,
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
  * Each file of a font holds one weight. It is named all the same: for text within text, which takes
  * on what is around it, and for letters that the font lacks, such as Cyrillic.
  */
-const fonts = StyleSheet.create({
+export const fonts = StyleSheet.create({
   light: { fontFamily: Fonts.light, fontWeight: '300', fontStyle: 'normal' },
   regular: { fontFamily: Fonts.regular, fontWeight: '400', fontStyle: 'normal' },
   medium: { fontFamily: Fonts.medium, fontWeight: '500', fontStyle: 'normal' },

@@ -104,6 +104,8 @@ function WebPicture({
           source={address}
           // A list reuses its rows: the picture before must not stand under the new name.
           recyclingKey={address}
+          // Lists draw only what is near. A browser would wait until it is in sight.
+          loading="eager"
           contentFit={resizeMode}
           style={StyleSheet.absoluteFill}
           accessibilityLabel=""

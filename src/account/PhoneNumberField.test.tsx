@@ -1,0 +1,106 @@
+import { HttpLink } from '@apollo/client'
+import { ApolloProvider } from '@apollo/client/react'
+import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { type ComponentProps, useState } from 'react'
+import { IntlProvider } from 'react-intl'
+import { TextInput } from 'react-native'
+import { createNetwork } from '../../testing/network'
+import { AppCache } from '../api/client/appCache'
+import { createClient } from '../api/client/createClient'
+import { config } from '../config'
+import { reportError } from '../reporting/reportError'
+import { PhoneNumberField } from './PhoneNumberField'
+
+jest.mock('../reporting/reportError')
+
+const input = () => screen.getByLabelText('Phone')
+const setCountryCode = jest.fn()
+const setPhone = jest.fn()
+
+function Form({ phone: initialPhone, ...props }: Partial<ComponentProps<typeof PhoneNumberField>>) {
+  const [phone, setOwnPhone] = useState(initialPhone ?? '')
+  setPhone.mockImplementation(setOwnPhone)
+  return <PhoneNumberField label="Phone" {...{ phone, setPhone, setCountryCode }} {...props} />
+}
+
+async function show(props: ComponentProps<typeof Form>, isUp = true) {
+  createNetwork().isUp = isUp
+  const transport = new HttpLink({ uri: config.API_URL })
+  const client = createClient({ cache: new AppCache(), transport, onRefusal: () => {} })
+  await render(
+    <ApolloProvider client={client}>
+      <IntlProvider locale="en">
+        <Form {...props} />
+      </IntlProvider>
+    </ApolloProvider>,
+  )
+  await waitFor(() => expect(setCountryCode).toHaveBeenCalled())
+}
+
+beforeEach(() => jest.clearAllMocks())
+
+test('writes the number while it is typed, and tells its country', async () => {
+  await show({ phone: '+43' })
+  expect(setCountryCode).toHaveBeenLastCalledWith('AT')
+
+  await userEvent.type(input(), '06641234567')
+  expect(setPhone).toHaveBeenLastCalledWith('+436641234567')
+  expect(input()).toHaveDisplayValue('+43 664 1234567')
+
+  await userEvent.clear(input())
+  await userEvent.type(input(), '0044 20')
+  expect(setPhone).toHaveBeenLastCalledWith('+4420')
+  expect(setCountryCode).toHaveBeenLastCalledWith('GB')
+})
+
+test('a number without calling code belongs to the country shown', async () => {
+  await show({ phone: '+43' })
+  // One character at a time, as a thumb deletes.
+  for (const text of ['+4', '+', '']) await fireEvent.changeText(input(), text)
+  await userEvent.type(input(), '0664')
+  expect(setPhone).toHaveBeenLastCalledWith('+43664')
+})
+
+test('a change within the number does not move what stands behind the cursor', async () => {
+  await show({ phone: '+436641234567' })
+  await userEvent.paste(input(), '+43 664 12934567')
+  expect(setPhone).toHaveBeenLastCalledWith('+4366412934567')
+  expect(input()).toHaveDisplayValue('+43 664 12934567')
+})
+
+test('up to 5 characters it says that the field is required, whatever the form says', async () => {
+  await show({ isRequired: true, errorMessage: 'Unknown number', testID: 'phone' })
+  expect(screen.queryByTestId('phone.error')).toBeNull()
+
+  await userEvent.type(input(), '+4366')
+  screen.getByText('This field is required.')
+  await userEvent.type(input(), '4')
+  expect(screen.queryByTestId('phone.error')).toBeNull()
+
+  await screen.unmount()
+  await show({ phone: '+43664', isRequired: true, isValid: false, errorMessage: 'Unknown number' })
+  screen.getByText('Unknown number')
+})
+
+test('choosing a country changes the calling code and keeps the rest, to be typed on', async () => {
+  await show({ phone: '+436641234567' })
+  await userEvent.press(screen.getByTestId('FormSelect.phoneCountry'))
+  await userEvent.type(await screen.findByTestId('FormSelect.search'), 'germ')
+  await userEvent.press(screen.getByText('Germany'))
+  expect(setPhone).toHaveBeenLastCalledWith('+496641234567')
+  expect(setCountryCode).toHaveBeenLastCalledWith('DE')
+  await waitFor(() => expect(TextInput.prototype.focus).toHaveBeenCalled())
+})
+
+test('without the list of countries the number can be typed all the same', async () => {
+  await show({ phone: '+43' }, false)
+  await waitFor(() =>
+    expect(reportError).toHaveBeenCalledWith(
+      expect.any(String),
+      'PhoneNumberField - CountriesQuery',
+    ),
+  )
+  await userEvent.clear(input())
+  await userEvent.type(input(), '+39')
+  expect(setCountryCode).toHaveBeenLastCalledWith('IT')
+})

@@ -1,0 +1,142 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, TextInput, View } from 'react-native'
+import { reportError } from '../reporting/reportError'
+import { fonts } from '../ui/CustomText'
+import { FormFieldFrame, useTextSpace, withoutFocusRing } from '../ui/forms/FormFieldFrame'
+import { useFieldCheck } from '../ui/forms/useFieldCheck'
+import { Colors, Sizes } from '../ui/theme'
+import { CountrySelector } from './CountrySelector'
+
+interface Props {
+  /** With "+" and calling code, as `setPhone` receives it. */
+  phone: string
+  setPhone: (phone: string) => void
+  isRequired?: boolean
+  isValid?: boolean
+  errorMessage?: string
+  /** Receives the upper-case code of the number's country, or an empty text. */
+  setCountryCode?: (country: string) => void
+  testID?: string
+  label?: string
+}
+
+export function PhoneNumberField({
+  phone,
+  setPhone,
+  isRequired = false,
+  isValid = true,
+  errorMessage = '',
+  setCountryCode,
+  testID,
+  label = '',
+}: Props) {
+  const numbers = usePhoneNumbers()
+  const input = useRef<TextInput>(null)
+  const [isFocused, setIsFocused] = useState(false)
+  const [knownCountry, setKnownCountry] = useState<string>()
+  const country = numbers?.countryOfPhoneNumber(phone, knownCountry)
+  const field = useFieldCheck({
+    value: phone,
+    isRequired,
+    isValid,
+    errorMessage,
+    isBlank: isTooShort,
+    testID,
+  })
+
+  // A change within the number leaves the text as it is, or the cursor would jump to its end.
+  const [editedText, setEditedText] = useState<string>()
+  const read = (text: string) => numbers?.readPhoneNumber(text, country) ?? text
+  const text =
+    editedText !== undefined && read(editedText) === phone
+      ? editedText
+      : (numbers?.formatPhoneNumber(phone) ?? phone)
+
+  const change = (newText: string) => {
+    const isChangedAtEnd = newText.startsWith(text) || text.startsWith(newText)
+    const number = read(newText)
+    setEditedText(isChangedAtEnd ? undefined : newText)
+    if (country) setKnownCountry(country)
+    field.check(number)
+    setPhone(number)
+  }
+
+  const changeCountry = (newCountry: string) => {
+    setKnownCountry(newCountry)
+    if (numbers) setPhone(numbers.movePhoneNumber(phone, newCountry))
+  }
+
+  const tellCountry = useEffectEvent((code: string) => setCountryCode?.(code))
+  useEffect(() => {
+    if (numbers) tellCountry(country ?? '')
+  }, [numbers, country])
+
+  const textSpace = useTextSpace(label)
+  return (
+    <View>
+      <FormFieldFrame
+        label={label}
+        showAsterisk={isRequired}
+        borderColor={field.isValid ? Colors.lightGrey : Colors.red}
+        isFocused={isFocused}
+      >
+        <CountrySelector
+          country={country}
+          onValueChange={changeCountry}
+          onPickerDismiss={() => input.current?.focus()}
+          style={textSpace}
+        />
+        <TextInput
+          {...field.accessibility}
+          ref={input}
+          testID={testID}
+          aria-label={label}
+          value={text}
+          onChangeText={change}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => {
+            setIsFocused(false)
+            setEditedText(undefined)
+          }}
+          keyboardType="phone-pad"
+          autoComplete="tel"
+          returnKeyType="done"
+          selectionColor={Colors.greenyBlue}
+          style={[styles.input, fonts.regular, textSpace]}
+        />
+      </FormFieldFrame>
+      {field.errorLine}
+    </View>
+  )
+}
+
+/** Not even a calling code and a few digits. */
+function isTooShort(phone: string) {
+  return phone.length <= 5
+}
+
+type PhoneNumbers = typeof import('./phoneNumbers')
+
+/** The numbering plans of the world are large: a browser fetches them when a phone field first shows. */
+function usePhoneNumbers() {
+  const [numbers, setNumbers] = useState<PhoneNumbers>()
+  useEffect(() => {
+    import('./phoneNumbers').then(setNumbers, (error: unknown) =>
+      reportError(String(error), 'PhoneNumberField - phoneNumbers'),
+    )
+  }, [])
+  return numbers
+}
+
+const styles = StyleSheet.create({
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 0,
+    paddingRight: Sizes.gutter,
+    fontSize: Sizes.fontSmall,
+    color: Colors.textGreyDark,
+    textAlignVertical: 'center',
+    ...withoutFocusRing,
+  },
+})
