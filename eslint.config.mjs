@@ -81,6 +81,11 @@ export default tseslint.config(
     },
   },
   {
+    // The tools that read these files load them as CommonJS.
+    files: ['**/*.config.js'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
+  {
     files: ['src/**', 'index.ts'],
     rules: {
       // Pictures and fonts are required, as the bundler asks.

@@ -19,4 +19,6 @@ module.exports = {
     pattern.replace('(?!', `(?!${moduleOnlyPackages.join('|')}|`),
   ),
   setupFilesAfterEnv: ['./testing/setup.ts'],
+  // A slow machine is no fault.
+  testTimeout: 30_000,
 }

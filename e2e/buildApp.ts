@@ -1,4 +1,4 @@
-import { execFileSync } from 'node:child_process'
+import { exportForBrowser } from '../scripts/exportForBrowser.mjs'
 
 /** Where the built app lies. */
 export const appFolder = 'dist/journeys'
@@ -11,5 +11,8 @@ export const backendName = 'backend.localhost'
  * tried, with its animations. Analytics and crash reports are off without their keys.
  */
 export default function buildApp() {
-  exportForBrowser('.', appFolder)
+  exportForBrowser('.', appFolder, {
+    API_URL: `http://${backendName}/graphql`,
+    WEB_URL: `http://${backendName}`,
+  })
 }

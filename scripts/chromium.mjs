@@ -1,5 +1,5 @@
 import { execSync } from 'node:child_process'
-import { existsSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 
 /** The path of an installed Chromium. Without one Playwright takes the browser it downloaded itself. */
@@ -11,21 +11,28 @@ export function findChromium() {
     .find((path) => existsSync(path))
 }
 
-/** Gets a Chromium where there is none. */
+/** Gets a Chromium where there is none. If that fails, what needs it will fail, and nothing else. */
 export async function installChromium() {
   if (findChromium()) return
   const { chromium } = await import('@playwright/test')
   if (existsSync(chromium.executablePath())) return
 
-  const isRootOnDebian = process.getuid?.() === 0 && existsSync('/etc/debian_version')
-  console.log(`Installing Chromium ${isRootOnDebian ? "from Debian's packages" : 'for Playwright'} …`)
-  execSync(
-    isRootOnDebian
-      ? 'apt-get -qq update && apt-get -qq install -y chromium'
-      : 'npx playwright install chromium',
-    {
+  const isFromDebian = process.getuid?.() === 0 && isDebian()
+  console.log(`Installing Chromium ${isFromDebian ? "from Debian's packages" : 'for Playwright'} …`)
+  const command = isFromDebian
+    ? 'apt-get -qq update && apt-get -qq install -y --no-install-recommends chromium'
+    : 'npx playwright install chromium'
+  try {
+    execSync(command, {
       stdio: ['ignore', 'ignore', 'inherit'],
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    },
-  )
+    })
+  } catch {
+    console.error('There is no Chromium. Install one, or set CHROMIUM_PATH to where it is.')
+  }
+}
+
+function isDebian() {
+  const file = '/etc/os-release'
+  return existsSync(file) && /^ID=debian$/m.test(readFileSync(file, 'utf8'))
 }

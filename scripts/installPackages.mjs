@@ -6,7 +6,14 @@ export function installPackages() {
   const installed = timeOfChange('node_modules/.package-lock.json')
   if (installed && installed >= timeOfChange('package-lock.json')) return
   console.log('Installing packages, which takes a minute …')
-  execSync('npm ci --no-audit --no-fund --loglevel=error', { stdio: ['ignore', 'ignore', 'inherit'] })
+  try {
+    execSync('npm ci --no-audit --no-fund --loglevel=error', {
+      stdio: ['ignore', 'ignore', 'inherit'],
+    })
+  } catch {
+    console.error('The packages could not be installed. The reason stands above.')
+    process.exit(1)
+  }
 }
 
 function timeOfChange(file) {

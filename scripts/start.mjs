@@ -14,20 +14,21 @@ const backendAddress = `http://localhost:${backendPort}`
 const chatter = [
   /^The embedded backend answers/,
   /^(Starting|Using|React Compiler enabled|Waiting on|Logs for your project|Web Bundled)/,
-  /React Native DevTools/,
+  /React (Native )?DevTools/,
+  /Running application "main"|"rootTag"|^Development-level warnings|^Performance optimizations/,
   /^\s*at .*node_modules/,
   /^\s*$/,
 ]
 
 const running = new Set()
 let isStopping = false
-for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop)
 
 await refuseIfTaken(appPort, 'PORT')
 await refuseIfTaken(backendPort, 'BACKEND_PORT')
 installPackages()
 
 console.log('Starting Voyaro …')
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop)
 run('The backend', ['--import', 'tsx', 'backend/server.ts'], { PORT: backendPort })
 run('The app', ['node_modules/expo/bin/cli', 'start', '--port', appPort], {
   API_URL: process.env.API_URL || `${backendAddress}/graphql`,

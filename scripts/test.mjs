@@ -1,43 +1,75 @@
-/** `npm test`: all that must hold before a change lands, in this order, up to the first failure. */
+/** `npm test`: all that must hold before a change lands. */
 import { spawn } from 'node:child_process'
 import { existsSync, readFileSync, rmSync } from 'node:fs'
 import { installChromium } from './chromium.mjs'
 import { installPackages } from './installPackages.mjs'
 
+/** What one of the checks below may take, in bytes. */
+const memoryPerCheck = 2 ** 31
+
+const total = { passed: 0, failed: 0, skipped: 0 }
+const complaints = []
+
 installPackages()
 await installChromium()
 rmSync('test-results', { recursive: true, force: true })
 
-await check({ 'Generated files': 'node scripts/checkGeneratedFiles.mjs' })
+// The others read the files that this one renews.
+await check({ name: 'Generated files', command: 'node scripts/checkGeneratedFiles.mjs' })
+await sideBySide([
+  {
+    name: 'Bundle for the browser, and journeys in it',
+    command: 'playwright test --config e2e',
+    count: countJourneys,
+  },
+  {
+    name: 'Bundle for Android',
+    command: 'expo export --platform android --output-dir dist/android',
+  },
+  { name: 'Bundle for iOS', command: 'expo export --platform ios --output-dir dist/ios' },
+  { name: 'Lint', command: 'eslint --max-warnings 0 .' },
+  { name: 'Types', command: 'tsc --noEmit' },
+  { name: 'Documents', command: 'gql.tada check' },
+  { name: 'Formatting', command: 'prettier --check --log-level warn .' },
+])
+// These take all cores themselves, and do not wait long for what the app should show.
 await check({
-  Types: 'tsc --noEmit',
-  Lint: 'eslint --max-warnings 0 .',
-  Formatting: 'prettier --check --log-level warn .',
-  Documents: 'gql.tada check',
+  name: 'Unit and component tests',
+  command: 'jest --json --outputFile test-results/jest.json',
+  count: countUnitTests,
 })
-await check({ 'Unit and component tests': 'jest --json --outputFile test-results/jest.json' })
-await check({ 'Browser journeys': 'playwright test --config e2e' })
-await check({
-  'Bundles for Android and iOS':
-    'expo export --platform android --platform ios --output-dir dist/phones',
-})
-finish()
 
-/** Runs commands side by side. What they print is shown only if they fail. */
-async function check(commands) {
-  const results = await Promise.all(
-    Object.entries(commands).map(async ([name, command]) => ({ name, ...(await run(command)) })),
-  )
-  for (const { name, seconds, isPassed } of results) {
-    console.log(`${isPassed ? '✓' : '✗'} ${name} (${seconds} s)`)
+for (const complaint of complaints) console.log(complaint)
+const { passed, failed, skipped } = total
+console.log(`\n${passed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`)
+process.exitCode = failed ? 1 : 0
+
+/** Runs as many checks at once as the free memory allows, the first ones first. */
+async function sideBySide(checks) {
+  const places = Math.max(1, Math.floor(process.availableMemory() / memoryPerCheck))
+  const checkTheNext = async () => {
+    while (checks.length) await check(checks.shift())
   }
-  const failures = results.filter(({ isPassed }) => !isPassed)
-  for (const { name, output } of failures) console.log(`\n✗ ${name} failed:\n\n${output}`)
-  if (failures.length) finish(1)
+  await Promise.all(Array.from({ length: places }, checkTheNext))
+}
+
+/**
+ * Runs a command and keeps what it prints for the case that it fails. The test runners have their
+ * tests counted; any other failure counts as one.
+ */
+async function check({ name, command, count = () => ({}) }) {
+  const start = Date.now()
+  const { ending, output } = await run(command)
+  const { passed = 0, failed = 0, skipped = 0 } = count()
+  const hasFailed = ending !== 0 || failed > 0
+  total.passed += passed
+  total.failed += hasFailed ? Math.max(1, failed) : 0
+  total.skipped += skipped
+  console.log(`${hasFailed ? '✗' : '✓'} ${name} (${Math.round((Date.now() - start) / 1000)} s)`)
+  if (hasFailed) complaints.push(`\n✗ ${name}: "${command}" ended with ${ending}\n\n${output}`)
 }
 
 function run(command) {
-  const start = Date.now()
   let output = ''
   const child = spawn(command, {
     shell: true,
@@ -48,28 +80,29 @@ function run(command) {
     stream.setEncoding('utf8').on('data', (text) => (output += text))
   }
   return new Promise((resolve) => {
-    child.on('close', (code) => {
-      resolve({ isPassed: code === 0, output, seconds: Math.round((Date.now() - start) / 1000) })
-    })
+    child.on('close', (code, signal) => resolve({ ending: code ?? signal, output }))
   })
 }
 
-/** Ends with the number of tests, as the two test runners have reported it. */
-function finish(exitCode = 0) {
-  const jest = readReport('jest.json')
-  const journeys = readReport('journeys.json')?.stats
-  const passed = sum(jest?.numPassedTests, journeys?.expected, journeys?.flaky)
-  const failed = sum(jest?.numFailedTests, jest?.numRuntimeErrorTestSuites, journeys?.unexpected)
-  const skipped = sum(jest?.numPendingTests, jest?.numTodoTests, journeys?.skipped)
-  if (jest) console.log(`\n${passed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`)
-  process.exit(exitCode)
+function countUnitTests() {
+  const report = readReport('jest.json')
+  return {
+    passed: report?.numPassedTests,
+    failed: report && report.numFailedTests + report.numRuntimeErrorTestSuites,
+    skipped: report && report.numPendingTests + report.numTodoTests,
+  }
+}
+
+function countJourneys() {
+  const stats = readReport('journeys.json')?.stats
+  return {
+    passed: stats && stats.expected + stats.flaky,
+    failed: stats?.unexpected,
+    skipped: stats?.skipped,
+  }
 }
 
 function readReport(name) {
   const file = `test-results/${name}`
   return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined
-}
-
-function sum(...counts) {
-  return counts.reduce((total, count = 0) => total + count, 0)
 }

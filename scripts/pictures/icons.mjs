@@ -42,7 +42,8 @@ export const icons = {
   'powered-by-google': { source: 'powered-by-google', size: 134 },
 
   // Beside prices and names
-  star: { phosphor: 'star', solid: true, size: 11, colour: gold },
+  // Five in a row, of which the app shows as many as it needs
+  star: { source: 'stars', size: 63, colour: gold },
   'qz-icon-crown-aurelis': { phosphor: 'crown-simple', solid: true, size: 20, colour: darkGold },
   'qz-icon-tessarin': { phosphor: 'ticket', solid: true, size: 20, colour: darkGreen },
   'qz-icon-nivolets': { source: 'nivolet', size: 20, colour: greenQn },

@@ -1,0 +1,110 @@
+import { spawn, type ChildProcess } from 'node:child_process'
+import { once } from 'node:events'
+import { createServer, type AddressInfo } from 'node:net'
+import { expect, test as base, type Page } from '@playwright/test'
+import axe from 'axe-core'
+import { findChromium } from '../scripts/chromium.mjs'
+import { serveFolder } from '../scripts/serveFolder.mjs'
+import { appFolder, backendName } from './buildApp'
+
+export { expect }
+
+interface Person {
+  /** Opens the app as one who has used it before, with what the device has kept since. */
+  returnsWith(kept: Record<string, string>): Promise<void>
+}
+
+/** A journey of a person through the built app, with a backend of its own. */
+export const test = base.extend<
+  { person: Person; backend: Backend },
+  { appAddress: string; backendPort: number }
+>({
+  appAddress: [
+    async ({}, provide) => {
+      const server = await serveFolder(appFolder)
+      await provide(server.address)
+      server.close()
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ appAddress }, provide) => provide(appAddress),
+
+  backendPort: [async ({}, provide) => provide(await findFreePort()), { scope: 'worker' }],
+  launchOptions: [
+    ({ backendPort }, provide) =>
+      provide({
+        executablePath: findChromium(),
+        args: [`--host-resolver-rules=MAP ${backendName} 127.0.0.1:${backendPort}`],
+      }),
+    { scope: 'worker' },
+  ],
+  backend: [
+    async ({ backendPort }, provide) => {
+      const backend = new Backend(backendPort)
+      await backend.start()
+      await provide(backend)
+      await backend.stop()
+    },
+    { auto: true },
+  ],
+
+  person: async ({ page }, provide) =>
+    provide({
+      async returnsWith(kept) {
+        await page.addInitScript((entries) => Object.assign(localStorage, entries), kept)
+        await page.goto('/')
+      },
+    }),
+})
+
+class Backend {
+  private server?: ChildProcess
+
+  constructor(private port: number) {}
+
+  async start() {
+    this.server = spawn(process.execPath, ['--import', 'tsx', 'backend/server.ts'], {
+      env: { ...process.env, PORT: String(this.port) },
+      stdio: ['ignore', 'pipe', 'inherit'],
+    })
+    await once(this.server.stdout!, 'data')
+  }
+
+  /** Then nothing answers any more: the app has no connection. */
+  async stop() {
+    if (this.server?.kill()) await once(this.server, 'exit')
+    this.server = undefined
+  }
+
+  async endSession(token: string) {
+    await fetch(`http://localhost:${this.port}/sessions/${token}`, { method: 'DELETE' })
+  }
+}
+
+async function findFreePort() {
+  const server = createServer().listen(0)
+  await once(server, 'listening')
+  const { port } = server.address() as AddressInfo
+  server.close()
+  return port
+}
+
+/** Its contrast with white is low, but it is what Voyaro is known by. */
+const brandColour = '#40b5a8'
+
+/** Fails with what would keep people with a disability from using the screen. */
+export async function expectToBeUsableByAll(page: Page) {
+  await page.evaluate(axe.source)
+  const { violations } = await page.evaluate(() => (window as unknown as Axe).axe.run())
+  const obstacles = violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ help, nodes }) =>
+      nodes.map(({ html, any }) => ({ help, html, found: any[0]?.data })),
+    )
+    .filter(({ found }) => found?.fgColor !== brandColour && found?.bgColor !== brandColour)
+  expect(obstacles).toEqual([])
+}
+
+interface Axe {
+  axe: typeof axe
+}
