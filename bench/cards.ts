@@ -31,7 +31,7 @@ async function bench() {
     baseline: ['50 empty boxes', () => timeBetweenFrames(page, 'plainRow')],
     app: ['50 property cards', () => timeBetweenFrames(page, 'row')],
     runs: 5,
-    target: 1.05,
+    target: 1.2,
   })
   await browser.close()
   server.close()

@@ -1,5 +1,5 @@
 import { Image, type ImageSource } from 'expo-image'
-import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
+import { type ImageStyle, Platform, type StyleProp, StyleSheet } from 'react-native'
 import { Colors } from '../../ui/theme'
 
 interface Props<Theme> {
@@ -63,11 +63,14 @@ function UnitIcon({ source, name, tint, style }: UnitIconProps) {
       source={source}
       contentFit="contain"
       tintColor={tint}
-      style={style}
+      style={[inText, style]}
       accessibilityLabel={name}
     />
   )
 }
+
+/** A browser would hang a picture among words below their line. */
+const inText = Platform.OS === 'web' ? ({ verticalAlign: 'middle' } as ImageStyle) : undefined
 
 const tints = { default: undefined, black: Colors.black, white: Colors.white }
 

@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import { FlatList, type GestureResponderEvent, StyleSheet } from 'react-native'
+import { Sizes } from '../../ui/theme'
+import { defaultPrice } from '../price/defaultPrice'
+import type { Price } from '../priceFields'
+import { type DealType, getBenefitDeal, getPriceDeal } from './deals'
+import { PropertyThumbnail, thumbnailCellWidth, type ThumbnailProperty } from './PropertyThumbnail'
+
+interface SliderProperty extends ThumbnailProperty {
+  dealTypes?: readonly DealType[] | null
+}
+
+interface SliderItem<Property> {
+  property: Property
+  price?: Price | null
+}
+
+interface Props<Property> {
+  properties: readonly SliderItem<Property>[]
+  navigateToHotelDetails: (property: Property, event: GestureResponderEvent) => void
+}
+
+/**
+ * A row of properties in a random order, so that none is always the first. The order is drawn once:
+ * cards must not change places under the finger when the list is loaded again.
+ */
+export function PropertiesSlider<Property extends SliderProperty>({
+  properties,
+  navigateToHotelDetails,
+}: Props<Property>) {
+  const [items] = useState(() => shuffle(properties))
+  // Only the cards nearby are drawn. The row stays as high as the highest so far, lest the page jump.
+  const [height, setHeight] = useState(0)
+  return (
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={items}
+      // Two at a time: more would hold up a frame on a slow phone.
+      maxToRenderPerBatch={2}
+      initialNumToRender={5}
+      windowSize={11}
+      keyExtractor={({ property }) => property.id}
+      getItemLayout={(_, index) => ({
+        length: thumbnailCellWidth,
+        offset: ends + index * thumbnailCellWidth,
+        index,
+      })}
+      renderItem={({ item: { property, price }, index }) => (
+        <PropertyThumbnail
+          property={property}
+          priceDeal={getPriceDeal(property.dealTypes)}
+          benefitDeal={getBenefitDeal(property.dealTypes)}
+          navigateToHotelDetails={navigateToHotelDetails}
+          price={price ?? defaultPrice}
+          testID={`PropertyThumbnailItem.${index}`}
+        />
+      )}
+      onContentSizeChange={(_, newHeight) => setHeight((height) => Math.max(height, newHeight))}
+      style={styles.list}
+      contentContainerStyle={[styles.content, { minHeight: height }]}
+    />
+  )
+}
+
+/** Each order is equally likely. */
+function shuffle<T>(items: readonly T[]): T[] {
+  const shuffled = [...items]
+  for (let last = shuffled.length - 1; last > 0; last--) {
+    const chosen = Math.floor(Math.random() * (last + 1))
+    ;[shuffled[last], shuffled[chosen]] = [shuffled[chosen]!, shuffled[last]!]
+  }
+  return shuffled
+}
+
+const ends = Sizes.gutter / 2
+/** The list clips what the deal badges and the shadows need above and below the cells. */
+const overhang = 6
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, marginVertical: -overhang },
+  content: { paddingHorizontal: ends, paddingVertical: overhang },
+})
