@@ -1,5 +1,6 @@
 import { graphql, type ResultOf } from '../api/graphql'
 import { PriceFields } from '../display/priceFields'
+import { BookedPropertyFields, PriceCalculationFields } from './bookingFields'
 
 /**
  * One booking with everything that the app shows of it. Its records select no id, so that the
@@ -108,34 +109,7 @@ export const BookingDetailsGetQuery = graphql(
               }
             }
             staticPropertyData {
-              address {
-                city
-                country
-                location {
-                  longitude
-                  latitude
-                }
-                street
-                zip
-              }
-              email
-              genericPropertyId
-              aurelis
-              images
-              name
-              phone
-              propertyType
-              stars
-              checkinTime
-              checkoutTime
-              partnership
-              bonusesCount
-              cashbackInfo {
-                longText
-                shortText
-                cashbackPercentCoefficient
-                nivoletCoefficient
-              }
+              ...BookedPropertyFields
             }
             zantorNotes {
               validFrom
@@ -178,52 +152,7 @@ export const BookingDetailsGetQuery = graphql(
               onBehalfLastName
             }
             bookingPriceCalculation {
-              clearingInEURHint
-              bookingTotalPrice {
-                ...PriceFields
-              }
-              bookingFinalPrice {
-                ...PriceFields
-              }
-              cashbackPrice {
-                ...PriceFields
-              }
-              cashbackPointsDisplay
-              bookingDiscount {
-                tessarinPrice {
-                  ...PriceFields
-                }
-                cashbackPrice {
-                  ...PriceFields
-                }
-                evoucherPrice {
-                  ...PriceFields
-                }
-                evoucherOnBehalfOfMarketerPrice {
-                  ...PriceFields
-                }
-                nivoletsPrice {
-                  ...PriceFields
-                }
-                qzVoucherPrice {
-                  ...PriceFields
-                }
-                bookingTotalMinusPjPrice {
-                  ...PriceFields
-                }
-                bookingTotalMinusQzVoucherPrice {
-                  ...PriceFields
-                }
-                bookingTotalMinusPjAndQzVoucherPrice {
-                  ...PriceFields
-                }
-                bookingTotalMinusVjAndQzVoucherPrice {
-                  ...PriceFields
-                }
-                nivolets
-                qzVoucherCode
-                dealClient
-              }
+              ...PriceCalculationFields
             }
             qwFlight {
               status
@@ -270,7 +199,7 @@ export const BookingDetailsGetQuery = graphql(
       }
     }
   `,
-  [PriceFields],
+  [PriceFields, BookedPropertyFields, PriceCalculationFields],
 )
 
 export type Booking = NonNullable<

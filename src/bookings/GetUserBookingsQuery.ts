@@ -1,5 +1,6 @@
 import { graphql } from '../api/graphql'
 import { PriceFields } from '../display/priceFields'
+import { BookedPropertyFields, PriceCalculationFields } from './bookingFields'
 
 /** The newest 100 bookings of one status group. */
 export const GetUserBookingsQuery = graphql(
@@ -29,82 +30,10 @@ export const GetUserBookingsQuery = graphql(
               isCancellable
               depositPercent
               staticPropertyData {
-                address {
-                  city
-                  country
-                  location {
-                    longitude
-                    latitude
-                  }
-                  street
-                  zip
-                }
-                email
-                genericPropertyId
-                aurelis
-                images
-                name
-                phone
-                propertyType
-                stars
-                checkinTime
-                checkoutTime
-                partnership
-                bonusesCount
-                cashbackInfo {
-                  longText
-                  shortText
-                  cashbackPercentCoefficient
-                  nivoletCoefficient
-                }
+                ...BookedPropertyFields
               }
               bookingPriceCalculation {
-                clearingInEURHint
-                bookingTotalPrice {
-                  ...PriceFields
-                }
-                bookingFinalPrice {
-                  ...PriceFields
-                }
-                cashbackPrice {
-                  ...PriceFields
-                }
-                cashbackPointsDisplay
-                bookingDiscount {
-                  tessarinPrice {
-                    ...PriceFields
-                  }
-                  cashbackPrice {
-                    ...PriceFields
-                  }
-                  evoucherPrice {
-                    ...PriceFields
-                  }
-                  evoucherOnBehalfOfMarketerPrice {
-                    ...PriceFields
-                  }
-                  nivoletsPrice {
-                    ...PriceFields
-                  }
-                  qzVoucherPrice {
-                    ...PriceFields
-                  }
-                  bookingTotalMinusPjPrice {
-                    ...PriceFields
-                  }
-                  bookingTotalMinusQzVoucherPrice {
-                    ...PriceFields
-                  }
-                  bookingTotalMinusPjAndQzVoucherPrice {
-                    ...PriceFields
-                  }
-                  bookingTotalMinusVjAndQzVoucherPrice {
-                    ...PriceFields
-                  }
-                  nivolets
-                  qzVoucherCode
-                  dealClient
-                }
+                ...PriceCalculationFields
               }
               qwFlight {
                 status
@@ -128,5 +57,5 @@ export const GetUserBookingsQuery = graphql(
       }
     }
   `,
-  [PriceFields],
+  [PriceFields, BookedPropertyFields, PriceCalculationFields],
 )
