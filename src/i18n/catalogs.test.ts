@@ -1,4 +1,4 @@
-import { readFileSync } from 'fs'
+import { readdirSync, readFileSync } from 'fs'
 import { join } from 'path'
 import { createIntl } from 'react-intl'
 import { loadCatalog, type TranslationCatalog } from './catalogs'
@@ -8,6 +8,17 @@ let english: TranslationCatalog
 
 beforeAll(async () => {
   english = await loadCatalog('EN_US')
+})
+
+test('every text of the app is in the catalogs', () => {
+  const source = join(__dirname, '..')
+  const ids = readdirSync(source, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'))
+    .map((file) => readFileSync(join(source, file), 'utf8'))
+    .flatMap((code) => [...code.matchAll(/\bid: '([^']+)',\s+defaultMessage: /g)])
+    .map(([, id]) => id)
+  expect(ids.length).toBeGreaterThan(50)
+  expect(ids.filter((id) => !(id! in english))).toEqual([])
 })
 
 describe.each(availableLanguages)('the catalog of %s', (language) => {

@@ -5,6 +5,7 @@ import { useLocalize, type MessageDescriptor } from '../../i18n/localization'
 import { useNavigate } from '../../navigation/useNavigate'
 import { CustomButton } from '../../ui/CustomButton'
 import { CustomText } from '../../ui/CustomText'
+import { messages as frameMessages } from '../../ui/frames/messages'
 import { updateStatusBarWithConfig } from '../../ui/statusBar'
 import { Colors, Elements, Sizes } from '../../ui/theme'
 
@@ -25,7 +26,7 @@ export function PlannedScreen() {
         <CustomText size="small" align="center" text={localize(messages.text)} />
         <CustomText size="smaller" color={Colors.darkGrey} align="center" text={route.name} />
         {!isFirstScreen && (
-          <CustomButton size="medium" text={localize(messages.goBack)} onPress={goBack} />
+          <CustomButton size="medium" text={localize(frameMessages.back)} onPress={goBack} />
         )}
       </View>
     </View>
@@ -37,10 +38,6 @@ const messages = {
   text: {
     id: 'ComingSoonModal.underConstruction',
     defaultMessage: 'This feature is currently under construction',
-  },
-  goBack: {
-    id: 'app.AurelisFlightInquiryConfirmationScreen.goBackButton',
-    defaultMessage: 'Go back',
   },
 } satisfies Record<string, MessageDescriptor>
 
