@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
 import { StatusBar } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 
@@ -6,9 +8,14 @@ export const statusBarHeight = initialWindowMetrics?.insets.top ?? 0
 export type StatusBarConfig =
   'DarkContentWhite' | 'DarkContentTransparent' | 'LightContentTransparent'
 
+/** Sets the status bar each time the screen comes to the front. */
+export function useStatusBar(config: StatusBarConfig) {
+  useFocusEffect(useCallback(() => updateStatusBarWithConfig(config), [config]))
+}
+
 /**
- * Screens call this when they gain focus. The bar itself has no background on today's phones: what
- * the screen draws at its top edge shows through.
+ * For what lies outside the navigation. The bar itself has no background on today's phones: what is
+ * drawn at the top edge shows through.
  */
 export function updateStatusBarWithConfig(config: StatusBarConfig) {
   StatusBar.setBarStyle(config === 'LightContentTransparent' ? 'light-content' : 'dark-content')

@@ -1,12 +1,11 @@
-import { useFocusEffect, useNavigationState, useRoute } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useNavigationState, useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize, type MessageDescriptor } from '../../i18n/localization'
 import { useNavigate } from '../../navigation/useNavigate'
 import { CustomButton } from '../../ui/CustomButton'
 import { CustomText } from '../../ui/CustomText'
 import { messages as frameMessages } from '../../ui/frames/messages'
-import { updateStatusBarWithConfig } from '../../ui/statusBar'
+import { useStatusBar } from '../../ui/statusBar'
 import { Colors, Elements, Sizes } from '../../ui/theme'
 
 /** Stands on every route whose screen is still to be built, and says which one it is. */
@@ -15,7 +14,7 @@ export function PlannedScreen() {
   const { goBack } = useNavigate()
   const route = useRoute()
   const isFirstScreen = useNavigationState(({ routes }) => routes[0]?.key === route.key)
-  useFocusEffect(useCallback(() => updateStatusBarWithConfig('DarkContentTransparent'), []))
+  useStatusBar('DarkContentTransparent')
 
   return (
     <View style={styles.screen}>

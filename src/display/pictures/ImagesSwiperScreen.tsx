@@ -1,11 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../i18n/localization'
 import { useRouteParams } from '../../navigation/useRouteParams'
 import { HeaderScreenContainer } from '../../ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '../../ui/frames/useScrollPosY'
 import { CustomImage } from '../../ui/pictures/CustomImage'
-import { updateStatusBarWithConfig } from '../../ui/statusBar'
+import { useStatusBar } from '../../ui/statusBar'
 import { Sizes } from '../../ui/theme'
 import { messages } from './messages'
 
@@ -14,7 +13,7 @@ export default function ImagesSwiperScreen() {
   const localize = useLocalize()
   const { images = [] } = useRouteParams<'ImagesSwiper'>()
   const { scrollPosY, scrollProps } = useScrollPosY()
-  useFocusEffect(setStatusBar)
+  useStatusBar('DarkContentTransparent')
 
   return (
     <HeaderScreenContainer scrollPosY={scrollPosY}>
@@ -39,8 +38,6 @@ export default function ImagesSwiperScreen() {
     </HeaderScreenContainer>
   )
 }
-
-const setStatusBar = () => updateStatusBarWithConfig('DarkContentTransparent')
 
 const styles = StyleSheet.create({
   list: { paddingBottom: Sizes.gutter / 2 },
