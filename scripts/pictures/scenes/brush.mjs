@@ -40,9 +40,6 @@ const stopsOf = (stops) =>
     })
     .join('')
 
-export const blur = (id, x, y = x) =>
-  `<filter id="${id}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="${x} ${y}"/></filter>`
-
 /** A line of hills or mountains from edge to edge: `shape` gives the height at each place. */
 export function ridge({ seed, shape, detail = 10, step = 8 }) {
   const noise = smoothNoise(seed)
@@ -114,6 +111,28 @@ export function clouds({ seed, count, wind, colours, from, to }) {
 /** A short horizontal stroke around x: what light does on water. */
 export const stroke = (x, y, length, thickness, colour, opacity) =>
   `<path d="M${round(x - length / 2)} ${round(y)}h${round(length)}" stroke="${colour}" stroke-width="${round(thickness)}" opacity="${opacity.toFixed(2)}"/>`
+
+/** Strokes of light and shade that grow and spread from the shore towards the beholder. */
+export const waves = (random, shore, light, shade) =>
+  repeat(460, () => {
+    const depth = random() ** 1.7
+    const length = 8 + depth * 190 * (0.4 + random())
+    const [colour, opacity] = random() > 0.5 ? [light, 0.1] : [shade, 0.17]
+    return stroke(random() * width, shore + 4 + depth * 640, length, 1 + depth * 4, colour, opacity)
+  })
+
+/** The lower end of every slide lies in the dark, so that the texts on it can be read. */
+export const darkFoot = (top) => `
+  <defs>${gradient(
+    'dark',
+    [
+      [0, '#04212A', 0],
+      [0.35, '#04212A', 0.6],
+      [1, '#031A22', 0.96],
+    ],
+    { from: top, to: height },
+  )}</defs>
+  <path fill="url(#dark)" d="M0 ${top}h${width}v${height - top}H0z"/>`
 
 /** The travellers' boat. */
 export const sailingBoat = (x, y, size) =>

@@ -3,6 +3,7 @@ import {
   bump,
   clouds,
   coinAfloat,
+  darkFoot,
   glow,
   gold,
   gradient,
@@ -12,6 +13,7 @@ import {
   ridge,
   sailingBoat,
   stroke,
+  waves,
   width,
   wisps,
 } from './brush.mjs'
@@ -65,15 +67,6 @@ export function coinsOnTheTide() {
       ],
       { from: 720, to: 950 },
     )}
-    ${gradient(
-      'evening',
-      [
-        [0, '#04212A', 0],
-        [0.35, '#04212A', 0.6],
-        [1, '#031A22', 0.96],
-      ],
-      { from: 1060, to: height },
-    )}
     ${wisps('high', { seed: 13, softness: 13, tear: 90 })}
     ${wisps('low', { seed: 18, softness: 5, tear: 55 })}
   </defs>
@@ -88,7 +81,7 @@ export function coinsOnTheTide() {
   ${water()}
   ${coins()}
   ${sailingBoat(boat.x, boat.y, 1.25)}
-  <path fill="url(#evening)" d="M0 1060h${width}v${height - 1060}H0z"/>
+  ${darkFoot(1060)}
   `
 }
 
@@ -103,20 +96,8 @@ function risingCoin() {
 
 function water() {
   const random = randomNumbers(44)
+  const sea = waves(random, horizon, '#E8C9B8', '#06333D')
   const aside = () => random() + random() + random() - 1.5
-  const waves = repeat(460, () => {
-    const depth = random() ** 1.7
-    const length = 8 + depth * 190 * (0.4 + random())
-    const [colour, opacity] = random() > 0.5 ? ['#E8C9B8', 0.1] : ['#06333D', 0.18]
-    return stroke(
-      random() * width,
-      horizon + 4 + depth * 640,
-      length,
-      1 + depth * 4,
-      colour,
-      opacity,
-    )
-  })
   const sunshine = repeat(340, () => {
     const depth = random() ** 1.5
     const x = sun.x + aside() * (120 + depth * 260)
@@ -130,7 +111,7 @@ function water() {
       0.8 - depth * 0.7,
     )
   })
-  return `<g stroke-linecap="round">${waves}${sunshine}</g>`
+  return `<g stroke-linecap="round">${sea}${sunshine}</g>`
 }
 
 /** Coins afloat, larger the nearer they have come. */

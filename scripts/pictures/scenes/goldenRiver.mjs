@@ -2,9 +2,10 @@ import {
   bump,
   clouds,
   coinAfloat,
+  darkFoot,
   glow,
-  gradient,
   gold,
+  gradient,
   gull,
   height,
   mix,
@@ -87,15 +88,6 @@ export function goldenRiver() {
       ],
       { from: source, to: 1330 },
     )}
-    ${gradient(
-      'morning',
-      [
-        [0, '#04212A', 0],
-        [0.35, '#04212A', 0.62],
-        [1, '#031A22', 0.96],
-      ],
-      { from: 1050, to: height },
-    )}
     ${wisps('high', { seed: 23, softness: 13, tear: 90 })}
     ${wisps('mist', { seed: 28, softness: 9, tear: 60 })}
     ${gradient(
@@ -135,7 +127,7 @@ export function goldenRiver() {
   ${house(1000, 1112)}
   ${bushes(986, 1118)}${bushes(1214, 1116)}
   ${gull(560, 560, 40, '#1D6168')}${gull(630, 520, 26, '#1D6168')}
-  <path fill="url(#morning)" d="M0 1050h${width}v${height - 1050}H0z"/>
+  ${darkFoot(1050)}
   `
 }
 

@@ -1,6 +1,7 @@
 import {
   bump,
   clouds,
+  darkFoot,
   glow,
   gradient,
   gull,
@@ -13,6 +14,7 @@ import {
   sailingBoat,
   smoothNoise,
   stroke,
+  waves,
   width,
   wisps,
 } from './brush.mjs'
@@ -64,15 +66,6 @@ export function hotelByTheSea() {
       ],
       { from: 760, to: horizon },
     )}
-    ${gradient(
-      'evening',
-      [
-        [0, '#04212A', 0],
-        [0.35, '#04212A', 0.55],
-        [1, '#031A22', 0.96],
-      ],
-      { from: 1040, to: height },
-    )}
     ${wisps('high', { seed: 3, softness: 13, tear: 90 })}
     ${wisps('low', { seed: 8, softness: 5, tear: 55 })}
     ${glow('lamplight', [
@@ -92,27 +85,15 @@ export function hotelByTheSea() {
   ${coast()}
   ${sailingBoat(640, 1106, 1)}
   ${gull(690, 560, 46, '#0C4452')}${gull(772, 512, 30, '#0C4452')}${gull(598, 498, 24, '#0C4452')}
-  <path fill="url(#evening)" d="M0 1040h${width}v${height - 1040}H0z"/>
+  ${darkFoot(1040)}
   `
 }
 
 /** Strokes of light that grow and spread towards the beholder. */
 function water() {
   const random = randomNumbers(4)
+  const sea = waves(random, horizon, '#CFE3D2', '#06333D')
   const aside = () => random() + random() + random() - 1.5
-  const waves = repeat(460, () => {
-    const depth = random() ** 1.7
-    const length = 8 + depth * 190 * (0.4 + random())
-    const [colour, opacity] = random() > 0.5 ? ['#CFE3D2', 0.1] : ['#06333D', 0.16]
-    return stroke(
-      random() * width,
-      horizon + 4 + depth * 640,
-      length,
-      1 + depth * 4,
-      colour,
-      opacity,
-    )
-  })
   const sunshine = repeat(440, () => {
     const depth = random() ** 1.5
     const x = sun.x + aside() * (70 + depth * 250)
@@ -126,7 +107,7 @@ function water() {
     const y = 1000 + (x - 560) * 0.12 + depth * 190
     return stroke(x, y, 8 + random() * 34, 1.5 + depth * 2.5, '#FFCB70', 0.6 - depth * 0.5)
   })
-  return `<g stroke-linecap="round">${waves}${sunshine}${windowLight}</g>`
+  return `<g stroke-linecap="round">${sea}${sunshine}${windowLight}</g>`
 }
 
 /** The houses of the hotel, from the highest terrace down: left edge, foot, width and height. */

@@ -1,4 +1,5 @@
 import {
+  darkFoot,
   glow,
   gradient,
   height,
@@ -11,6 +12,7 @@ import {
   sailingBoat,
   smoothNoise,
   stroke,
+  waves,
   width,
   wisps,
 } from './brush.mjs'
@@ -73,15 +75,6 @@ export function starsOverTheLake() {
       ],
       { from: 700, to: shore },
     )}
-    ${gradient(
-      'night',
-      [
-        [0, '#041A28', 0],
-        [0.35, '#041A28', 0.55],
-        [1, '#03131E', 0.95],
-      ],
-      { from: 1060, to: height },
-    )}
     ${glow('starlight', [
       [0, '#FFE3A0', 0.75],
       [0.3, '#FFD37A', 0.25],
@@ -103,7 +96,7 @@ export function starsOverTheLake() {
   <path fill="url(#lake)" d="M0 ${shore}h${width}v${height - shore}H0z"/>
   ${reflections()}
   ${camp()}
-  <path fill="url(#night)" d="M0 1060h${width}v${height - 1060}H0z"/>
+  ${darkFoot(1060)}
   `
 }
 
@@ -131,12 +124,7 @@ function constellation() {
 
 function reflections() {
   const random = randomNumbers(66)
-  const waves = repeat(380, () => {
-    const depth = random() ** 1.6
-    const length = 10 + depth * 200 * (0.4 + random())
-    const [colour, opacity] = random() > 0.5 ? ['#BFE6D8', 0.12] : ['#04202E', 0.2]
-    return stroke(random() * width, shore + 3 + depth * 560, length, 1 + depth * 4, colour, opacity)
-  })
+  const sea = waves(random, shore, '#BFE6D8', '#04202E')
   const points = collected.map(([x, , size]) =>
     repeat(11, (i) => {
       const y = shore + 16 + i * (5 + i * 0.55)
@@ -150,7 +138,7 @@ function reflections() {
       )
     }),
   )
-  return `<g stroke-linecap="round">${waves}${points.join('')}</g>`
+  return `<g stroke-linecap="round">${sea}${points.join('')}</g>`
 }
 
 /** The camp of the travellers on a spit of land, among pines. */

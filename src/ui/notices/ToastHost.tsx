@@ -10,13 +10,15 @@ export function ToastHost() {
 }
 
 function renderer(messageType: 'success' | 'error') {
-  return ({ text1 = '', text2 = '', isVisible, props }: ToastConfigParams<ToastNumber>) => (
-    <ToastMessage
-      key={props.number}
-      messageType={messageType}
-      isVisible={isVisible}
-      title={text1}
-      subtitle={text2}
-    />
-  )
+  return ({ text1 = '', text2 = '', isVisible, props }: ToastConfigParams<ToastNumber>) =>
+    // The host asks for a hidden toast before there is any: its pictures can wait.
+    props.number === undefined ? null : (
+      <ToastMessage
+        key={props.number}
+        messageType={messageType}
+        isVisible={isVisible}
+        title={text1}
+        subtitle={text2}
+      />
+    )
 }
