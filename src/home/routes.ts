@@ -1,8 +1,9 @@
+import { type DealParameters } from '../display/property/deals'
 import { type ScrollToTopParameters } from '../navigation/headerParameters'
 
 declare module '../navigation/routes' {
   interface Routes {
     Home: ScrollToTopParameters
-    DealsSearch: { banner?: unknown; dealId?: number; dealType?: string }
+    DealsSearch: DealParameters & { banner?: unknown }
   }
 }

@@ -1,8 +1,8 @@
+import { type DealParameters, type DiscountDealsType } from '../display/property/deals'
+
 declare module '../navigation/routes' {
   interface Routes {
-    SearchListView: {
-      dealId?: number
-      dealType?: string
+    SearchListView: DealParameters & {
       /** Where leaving the results of a deal leads: back to the hotel search, else to the deals. */
       referer?: 'hotelSearch'
     }
@@ -10,9 +10,7 @@ declare module '../navigation/routes' {
       properties?: unknown[]
       filteredProperties?: unknown[]
       setFilteredProperties?: (properties?: unknown[]) => void
-      dealType?: string
+      dealType?: DiscountDealsType
     }
   }
 }
-
-export {}

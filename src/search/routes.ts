@@ -1,20 +1,16 @@
+import { type DealParameters } from '../display/property/deals'
 import { type SearchDates } from '../display/searchDates'
 import { type SearchLocation } from '../display/searchLocation'
 import { type CleanButtonParameters } from '../navigation/headerParameters'
 import { type RoomGuests } from './roomGuests'
 
-interface HotelSearchParameters extends CleanButtonParameters {
-  dealId?: number
-  dealType?: string
-}
+type HotelSearchParameters = CleanButtonParameters & DealParameters
 
-interface SearchSuggestionsParameters extends CleanButtonParameters {
+interface SearchSuggestionsParameters extends CleanButtonParameters, DealParameters {
   location?: SearchLocation
   /** Whether a choice opens the results; otherwise it leads back. */
   showSearchResultsOnSelect?: boolean
   setLocationExt?: (location: SearchLocation) => void
-  dealId?: number
-  dealType?: string
 }
 
 /** A picker that is given no function for the new value changes the search itself. */
@@ -32,7 +28,7 @@ declare module '../navigation/routes' {
       /** Receives the day of the stay that borders on another booking, if there is one. */
       setLinkableDate?: (date?: string) => void
       /** The room whose availability limits the choice. */
-      roomId?: unknown
+      roomId?: number
       theme?: 'light' | 'dark' | 'aurelis'
     }
   }

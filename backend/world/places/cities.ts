@@ -1,6 +1,7 @@
 import { type Tongue } from './tongues'
 
 export interface City {
+  id: number
   name: string
   land: Land
   latitude: number
@@ -220,8 +221,12 @@ const lands: [land: Land, ...cities: CityEntry[]][] = [
   ],
 ]
 
-export const cities: readonly City[] = lands.flatMap(([land, ...entries]) =>
-  entries.map(([name, latitude, longitude, airport, postcode, sea]) => ({
+const firstId = 801
+
+export const cities: readonly City[] = lands
+  .flatMap(([land, ...entries]) => entries.map((entry) => ({ land, entry })))
+  .map(({ land, entry: [name, latitude, longitude, airport, postcode, sea] }, index) => ({
+    id: firstId + index,
     name,
     land,
     latitude,
@@ -229,8 +234,7 @@ export const cities: readonly City[] = lands.flatMap(([land, ...entries]) =>
     airport,
     postcode,
     sea,
-  })),
-)
+  }))
 
 const byName = new Map(cities.map((city) => [city.name, city]))
 

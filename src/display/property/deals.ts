@@ -10,6 +10,12 @@ export interface DealType {
 /** Paid in part with Nivolets, in part with Direvodiz, or nights given free for Nivolets. */
 export type DiscountDealsType = 'PRICE_DEAL' | 'BENEFIT_DEAL' | 'FIXED_PRICE_DEAL'
 
+/** The deal that a search is limited to, as it travels from route to route. */
+export interface DealParameters {
+  dealId?: number
+  dealType?: DiscountDealsType
+}
+
 type Deals = readonly DealType[] | null | undefined
 
 export const getPriceDeal = (deals: Deals) => findDeal(deals, 'PRICE_DEAL')
