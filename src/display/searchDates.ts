@@ -1,4 +1,4 @@
-import { dayjs } from '../i18n/dates'
+import { dayjs, type Dayjs } from '../i18n/dates'
 
 /** Local calendar days as "YYYY-MM-DD"; the empty text when not chosen. */
 export interface SearchDates {
@@ -6,21 +6,37 @@ export interface SearchDates {
   checkOut: string
 }
 
-let initialDates = tomorrow()
+let initialDates = getOneNightStay(1)
 
 /**
  * Tomorrow and the day after, the dates of a search that has none yet. They stay the same while the
  * app runs, so that screens can compare with them, until their check-in has come.
  */
 export function getInitialDates(): SearchDates {
-  if (initialDates.checkIn <= dayjs().format('YYYY-MM-DD')) initialDates = tomorrow()
+  if (initialDates.checkIn <= dayjs().format('YYYY-MM-DD')) initialDates = getOneNightStay(1)
   return initialDates
 }
 
-function tomorrow(): SearchDates {
+/** One night that begins so many days from today. */
+export function getOneNightStay(daysAhead: number): SearchDates {
   const today = dayjs()
   return {
-    checkIn: today.add(1, 'day').format('YYYY-MM-DD'),
-    checkOut: today.add(2, 'day').format('YYYY-MM-DD'),
+    checkIn: today.add(daysAhead, 'day').format('YYYY-MM-DD'),
+    checkOut: today.add(daysAhead + 1, 'day').format('YYYY-MM-DD'),
   }
+}
+
+/** None while an end of the stay is not chosen. */
+export function getNightsCount({ checkIn, checkOut }: SearchDates): number | undefined {
+  return checkIn && checkOut ? dayjs(checkOut).diff(checkIn, 'day') : undefined
+}
+
+/** Whether a stay can be searched: from today on, for at least one night. */
+export function areDatesValid(checkIn: Dayjs, checkOut: Dayjs): boolean {
+  return !checkIn.isBefore(dayjs(), 'day') && checkIn.isBefore(checkOut, 'day')
+}
+
+/** As in "3 May 24". */
+export function formatSearchDate(day: string): string {
+  return dayjs(day).format('D MMM YY')
 }

@@ -4,13 +4,17 @@ import { getInitialDates, type SearchDates } from '../display/searchDates'
 import { createLocation, type SearchLocation } from '../display/searchLocation'
 import { getNewRoomGuestsItem, type RoomGuests } from './roomGuests'
 
-/** What the person searches for. Pickers write it; results, hotel details and checkout read it. */
-export interface SearchFilters {
+/** What the person searches for. */
+export interface Search {
   location: SearchLocation
   dates: SearchDates
   guests: RoomGuests[]
   /** Code of the meal plan; the empty text for any. */
   mealType: string
+}
+
+/** The current search. Pickers write it; results, hotel details and checkout read it. */
+export interface SearchFilters extends Search {
   /** A change marker in milliseconds; only `setGuests` and `refresh` renew it. */
   updateTimestamp: number
 }

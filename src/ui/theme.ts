@@ -96,4 +96,6 @@ export const Elements = {
     borderRadius: Sizes.blockBorderRadius,
     boxShadow: '0 0 14px #0000001A',
   },
+  /** All the width of a phone, and the middle of a tablet. */
+  column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
 } satisfies Record<string, ViewStyle>

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { type TabName, type TabRouteName } from '../../navigation/routes'
-import { planned } from './screen'
+import { planned, screen } from './screen'
 import { cleanButton, noHeader, noSwipeBack, settingsHeader, stackDefaults } from './stackOptions'
 
 type ScreensOf<Tab extends TabName> = Record<TabRouteName<Tab>, object>
@@ -10,7 +10,7 @@ export const searchStack = createNativeStackNavigator({
   screens: {
     Home: planned(noHeader),
     SearchSuggestions: planned(cleanButton),
-    HotelSearch: planned(cleanButton),
+    HotelSearch: screen(() => import('../../search/HotelSearchScreen'), cleanButton),
     TransportSearch: planned(cleanButton),
     DealsSearch: planned(noHeader),
     Aurelis: planned(noHeader),

@@ -10,4 +10,6 @@ export const messages = {
   cancel: { id: 'UserSettingsPageLocale.cancel', defaultMessage: 'Cancel' },
   search: { id: 'FormSelect.search', defaultMessage: 'Search' },
   nothingFound: { id: 'FormSelect.nothingFound', defaultMessage: 'Nothing found' },
+  decrement: { id: 'app.NumberSelector.decrement', defaultMessage: '{label}: one less' },
+  increment: { id: 'app.NumberSelector.increment', defaultMessage: '{label}: one more' },
 } satisfies Record<string, MessageDescriptor>

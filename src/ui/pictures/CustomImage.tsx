@@ -23,6 +23,8 @@ interface Props extends WebPictureOptions {
   style?: StyleProp<ImageStyle>
   /** For a picture of the app. */
   testID?: string
+  /** For a picture of the app, which is then drawn in this one colour. */
+  tintColor?: string
   onLoadEnd?: () => void
 }
 
@@ -39,13 +41,14 @@ interface WebPictureOptions {
 export function CustomImage({ source, ...props }: Props) {
   if (typeof source === 'string') return <WebPicture address={source} {...props} />
 
-  const { alt, resizeMode = 'contain', style, testID, onLoadEnd } = props
+  const { alt, resizeMode = 'contain', style, testID, tintColor, onLoadEnd } = props
   return (
     <Image
       source={source}
       contentFit={resizeMode}
       style={style}
       testID={testID}
+      tintColor={tintColor}
       onLoadEnd={onLoadEnd}
       accessible={alt !== undefined}
       accessibilityLabel={alt ?? ''}

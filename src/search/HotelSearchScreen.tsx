@@ -1,0 +1,126 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { getInitialDates } from '../display/searchDates'
+import { createLocation } from '../display/searchLocation'
+import { useLocalize } from '../i18n/localization'
+import { useCleanButton } from '../navigation/useCleanButton'
+import { useNavigate } from '../navigation/useNavigate'
+import { useRouteParams } from '../navigation/useRouteParams'
+import { CustomButton } from '../ui/CustomButton'
+import { CustomText } from '../ui/CustomText'
+import { BottomBar } from '../ui/frames/BottomBar'
+import { useStatusBar } from '../ui/statusBar'
+import { Colors, Elements, Sizes } from '../ui/theme'
+import { DealCheckbox } from './form/DealCheckbox'
+import { SearchFormFields } from './form/SearchFormFields'
+import { messages } from './messages'
+import { areDefaultGuests, getNewRoomGuestsItem } from './roomGuests'
+import { type Search, useSearchFilters } from './searchFilters'
+
+/** The form works on copies of the current search, which changes only when Search is pressed. */
+export default function HotelSearchScreen() {
+  const localize = useLocalize()
+  const { navigate } = useNavigate()
+  const { dealId, dealType } = useRouteParams<'HotelSearch'>()
+  const current = useSearchFilters()
+  const [location, setLocation] = useState(current.location)
+  const [dates, setDates] = useState(current.dates)
+  const [guests, setGuests] = useState(current.guests)
+  const [mealType, setMealType] = useState(current.mealType)
+  const [isDealTicked, setIsDealTicked] = useState(dealId !== undefined && dealType !== undefined)
+  useStatusBar('DarkContentWhite')
+
+  const search = { location, dates, guests, mealType }
+  // Named even when there is none: results that are still open would keep their former deal.
+  const deal = isDealTicked ? { dealId, dealType } : { dealId: undefined, dealType: undefined }
+
+  const resetFilters = () => {
+    setLocation(createLocation())
+    setDates(getInitialDates())
+    setGuests([getNewRoomGuestsItem()])
+    setMealType('')
+  }
+  useCleanButton({ onPress: resetFilters, isActive: areCustomFiltersSelected(search) })
+
+  /** The destination was chosen among those with the deal, or among all. */
+  const toggleDeal = () => {
+    setLocation(createLocation())
+    setIsDealTicked(!isDealTicked)
+  }
+
+  const showResults = () => {
+    current.setLocation(location)
+    current.setDates(dates)
+    current.setGuests(guests)
+    current.setMealType(mealType)
+    navigate('SearchListView', { ...deal, referer: 'hotelSearch' })
+  }
+
+  return (
+    <View testID="HotelSearchScreen.container" style={styles.screen}>
+      <View style={styles.titleBlock}>
+        <View style={styles.title}>
+          <CustomText
+            role="heading"
+            aria-level={1}
+            text={localize(messages.title)}
+            fontType="semiBold"
+            size="header"
+          />
+        </View>
+      </View>
+      <ScrollView bounces={false} contentContainerStyle={styles.form}>
+        <SearchFormFields
+          search={search}
+          onLocationPress={() =>
+            navigate('SearchSuggestionsGlobal', {
+              location,
+              setLocationExt: setLocation,
+              showSearchResultsOnSelect: false,
+              ...deal,
+            })
+          }
+          onDatesPress={() => navigate('DateRangePicker', { dates, setDates })}
+          onGuestsPress={() => navigate('GuestsSelector', { guests, setGuests })}
+          onMealTypePress={() => navigate('MealTypeSelector', { setMealType })}
+          locationTestID="HotelSearchScreen.searchSuggestionsField"
+        />
+        {dealType && (
+          <DealCheckbox dealType={dealType} isSelected={isDealTicked} onPress={toggleDeal} />
+        )}
+      </ScrollView>
+      <BottomBar>
+        <CustomButton
+          text={localize(messages.searchButton)}
+          onPress={showResults}
+          disabled={location.text === ''}
+          testID="HotelSearchScreen.searchButton"
+        />
+      </BottomBar>
+    </View>
+  )
+}
+
+function areCustomFiltersSelected({ location, dates, guests, mealType }: Search) {
+  const initialDates = getInitialDates()
+  return (
+    location.text !== '' ||
+    dates.checkIn !== initialDates.checkIn ||
+    dates.checkOut !== initialDates.checkOut ||
+    !areDefaultGuests(guests) ||
+    mealType !== ''
+  )
+}
+
+const styles = StyleSheet.create({
+  // The title's shadow must not fall on the header above it.
+  screen: { flex: 1, overflow: 'hidden' },
+  titleBlock: { zIndex: 1, backgroundColor: Colors.white, boxShadow: '0 1px 6px #0000001F' },
+  title: { ...Elements.column, paddingHorizontal: Sizes.gutter, paddingBottom: Sizes.gutter },
+  form: {
+    ...Elements.column,
+    gap: Sizes.gutter * 0.75,
+    paddingHorizontal: Sizes.gutter,
+    paddingVertical: Sizes.gutter * 1.5,
+  },
+})

@@ -1,0 +1,59 @@
+import { Animated, Pressable, StyleSheet } from 'react-native'
+import { useLocalize } from '../i18n/localization'
+import { useNavigate } from '../navigation/useNavigate'
+import { useRouteParams } from '../navigation/useRouteParams'
+import { useLocalConfiguration } from '../session/localConfiguration'
+import { CustomText } from '../ui/CustomText'
+import { HeaderScreenContainer } from '../ui/frames/HeaderScreenContainer'
+import { useScrollPosY } from '../ui/frames/useScrollPosY'
+import { useStatusBar } from '../ui/statusBar'
+import { Sizes } from '../ui/theme'
+import { mealTypeToMessage } from './mealTypes'
+import { messages } from './messages'
+import { useSearchFilters } from './searchFilters'
+
+export default function MealTypeSelectorScreen() {
+  const localize = useLocalize()
+  const { goBack } = useNavigate()
+  const search = useSearchFilters()
+  const { setMealType } = useRouteParams<'MealTypeSelector'>()
+  const { availableMealTypes } = useLocalConfiguration()
+  const { scrollPosY, scrollProps } = useScrollPosY()
+  useStatusBar('DarkContentWhite')
+
+  const choose = (code: string) => {
+    const handOver = setMealType ?? search.setMealType
+    handOver(code)
+    goBack()
+  }
+
+  return (
+    <HeaderScreenContainer title={localize(messages.mealType)} scrollPosY={scrollPosY}>
+      <Animated.ScrollView {...scrollProps} contentContainerStyle={styles.list}>
+        {['', ...availableMealTypes].map((code) => (
+          <Pressable
+            key={code}
+            role="button"
+            onPress={() => choose(code)}
+            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          >
+            <CustomText text={localize(mealTypeToMessage(code))} size="small" />
+          </Pressable>
+        ))}
+      </Animated.ScrollView>
+    </HeaderScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: Sizes.gutter * 2.5 },
+  row: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingVertical: Sizes.gutter / 2,
+    paddingHorizontal: Sizes.gutter,
+    // As wide as the screen, so a browser draws the frame of the focus inside it.
+    outlineOffset: -4,
+  },
+  pressed: { opacity: 0.5 },
+})

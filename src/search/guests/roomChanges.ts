@@ -1,0 +1,38 @@
+import { getGuestsCount, type RoomGuests } from '../roomGuests'
+
+export const maxRooms = 5
+export const maxGuestsInRoom = 9
+export const defaultChildAge = 12
+
+/** A change gives a new room: the one handed in may still be that of the caller's search. */
+export type RoomChange = (room: RoomGuests) => RoomGuests
+
+export function updateAdults(direction: 'up' | 'down'): RoomChange {
+  return (room) => {
+    if (direction === 'down') return { ...room, adults: Math.max(1, room.adults - 1) }
+    return isFull(room) ? room : { ...room, adults: room.adults + 1 }
+  }
+}
+
+export function updateChildren(direction: 'up' | 'down'): RoomChange {
+  return (room) => {
+    if (direction === 'down') return withChildren(room, room.childrenAge.slice(0, -1))
+    return isFull(room) ? room : withChildren(room, [...room.childrenAge, defaultChildAge])
+  }
+}
+
+export function updateChildAge(child: number, newAge: number): RoomChange {
+  return (room) =>
+    withChildren(
+      room,
+      room.childrenAge.map((age, index) => (index === child ? newAge : age)),
+    )
+}
+
+function isFull(room: RoomGuests) {
+  return getGuestsCount([room]) >= maxGuestsInRoom
+}
+
+function withChildren(room: RoomGuests, childrenAge: number[]): RoomGuests {
+  return { ...room, children: childrenAge.length, childrenAge }
+}
