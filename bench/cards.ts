@@ -6,6 +6,7 @@ import { findChromium } from '../scripts/chromium.mjs'
 import { exportForBrowser } from '../scripts/exportForBrowser.mjs'
 import { serveFolder } from '../scripts/serveFolder.mjs'
 import { compare } from './compare'
+import { framesWhileScrolling } from './frames'
 import type { Content } from './rowOfCards'
 
 const folder = 'dist/rowOfCards'
@@ -28,8 +29,8 @@ async function bench() {
   console.log(`\nDrawing one property card: ${(await timeToDrawCard(page)).toFixed(2)} ms`)
   await compare({
     title: 'Time between two frames of a row that scrolls, with the processor slowed four times',
-    baseline: ['50 empty boxes', () => timeBetweenFrames(page, 'plainRow')],
-    app: ['50 property cards', () => timeBetweenFrames(page, 'row')],
+    baseline: ['50 empty boxes', () => timeToScroll(page, 'plainRow')],
+    app: ['50 property cards', () => timeToScroll(page, 'row')],
     runs: 5,
     target: 1.2,
   })
@@ -60,28 +61,10 @@ function timeToDrawCard(page: Page) {
   })
 }
 
-/** The average while a finger drags the row along. Frames in which the page is not ready are missing. */
-async function timeBetweenFrames(page: Page, content: Content) {
+async function timeToScroll(page: Page, content: Content) {
   await page.evaluate((content) => show(content), content)
   await page.waitForTimeout(1000)
-
-  const devTools = await page.context().newCDPSession(page)
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
-  const frames = page.evaluate(async () => {
-    const times: number[] = []
-    const end = performance.now() + 2500
-    while (performance.now() < end) times.push(await new Promise(requestAnimationFrame))
-    return (times.at(-1)! - times[0]!) / (times.length - 1)
-  })
-  await devTools.send('Input.synthesizeScrollGesture', {
-    x: 200,
-    y: 150,
-    xDistance: -6000,
-    speed: 2000,
-    gestureSourceType: 'mouse',
-  })
-  const time = await frames
-  await devTools.detach()
+  const { between } = await framesWhileScrolling(page, { x: 200, y: 150, xDistance: -6000 })
   await page.evaluate(() => show('nothing'))
-  return time
+  return between
 }

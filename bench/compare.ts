@@ -29,6 +29,12 @@ export async function compare({ title, baseline, app, runs, target }: Comparison
   console.log(`  ${ratio.toFixed(2)} times the baseline; the target is at most ${target}`)
 }
 
+export function time(run: () => void) {
+  const start = performance.now()
+  run()
+  return performance.now() - start
+}
+
 function print(name: string, time: number) {
   console.log(`  ${name.padEnd(32)}${time.toFixed(1).padStart(8)} ms`)
 }

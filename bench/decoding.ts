@@ -2,7 +2,7 @@ import { print } from 'graphql'
 import { prepareDecoder } from '../src/api/decode/prepareDecoder'
 import { GetUserBookingsQuery } from '../src/bookings/GetUserBookingsQuery'
 import { createBackend } from '../backend/schema'
-import { compare } from './compare'
+import { compare, time } from './compare'
 
 const resultCount = 5000
 
@@ -20,12 +20,6 @@ async function bench() {
     runs: 15,
     target: 0.5,
   })
-}
-
-function time(run: () => void) {
-  const start = performance.now()
-  run()
-  return performance.now() - start
 }
 
 /** The bookings of the user who travels most, over and over. */

@@ -1,10 +1,15 @@
-/** `npm run bench`: how fast the app is on this machine, beside what the machine can do at all. */
+/**
+ * `npm run bench`: how fast the app is on this machine, beside what the machine can do at all. With
+ * names, as in `npm run bench filtering`, only these are measured.
+ */
 import { execFileSync } from 'node:child_process'
 import { installChromium } from './chromium.mjs'
 import { installPackages } from './installPackages.mjs'
 
+const all = ['decoding', 'filtering', 'firstFrame', 'cards']
+
 installPackages()
 await installChromium()
-for (const file of ['bench/decoding.ts', 'bench/firstFrame.ts', 'bench/cards.ts']) {
-  execFileSync(process.execPath, ['--import', 'tsx', file], { stdio: 'inherit' })
+for (const name of process.argv.length > 2 ? process.argv.slice(2) : all) {
+  execFileSync(process.execPath, ['--import', 'tsx', `bench/${name}.ts`], { stdio: 'inherit' })
 }
