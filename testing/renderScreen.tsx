@@ -6,7 +6,7 @@ import {
   useRoute,
 } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { render } from '@testing-library/react-native'
+import { act, render } from '@testing-library/react-native'
 import { useReducer, type ComponentType, type ReactNode } from 'react'
 import { Text } from 'react-native'
 import { AppCache } from '../src/api/client/appCache'
@@ -80,7 +80,11 @@ export async function renderScreen<Name extends RouteName>(
       </ApolloProvider>
     </Session>,
   )
-  return { network, getRoute: () => findInnermost(navigation.getCurrentRoute()) }
+  return {
+    network,
+    getRoute: () => findInnermost(navigation.getCurrentRoute()),
+    goBack: () => act(() => navigation.goBack()),
+  }
 }
 
 function Session({ start, children }: { start: UserState; children: ReactNode }) {

@@ -61,7 +61,8 @@ export function filterProperties<Result extends PricedProperty | null>(
   const kept = tests.length
     ? results.filter((result) => result && tests.every((passes) => passes(result)))
     : results
-  return filters.sorting ? sortBy(kept, sortKeys[filters.sorting]) : kept
+  const keyOf = filters.sorting && sortKeys[filters.sorting]
+  return keyOf ? sortBy(kept, keyOf) : kept
 }
 
 export function getSelectedFiltersCount(filters: ResultFilters): number {

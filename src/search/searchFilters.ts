@@ -27,7 +27,7 @@ export const initialSearchFilters: SearchFilters = {
   updateTimestamp: Date.now(),
 }
 
-const searchFilters = makeVar(initialSearchFilters)
+export const searchFilters = makeVar(initialSearchFilters)
 
 /** Each setter changes its part of the newest record, so several calls in a row all count. */
 const setters = {

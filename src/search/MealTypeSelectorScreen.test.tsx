@@ -1,0 +1,34 @@
+import { screen, userEvent } from '@testing-library/react-native'
+import { renderScreen } from '../../testing/renderScreen'
+import { initialConfiguration, setConfiguration } from '../session/localConfiguration'
+import MealTypeSelectorScreen from './MealTypeSelectorScreen'
+import { searchFilters } from './searchFilters'
+
+beforeAll(() =>
+  setConfiguration({ ...initialConfiguration, availableMealTypes: ['HB', 'XY', 'BB'] }),
+)
+
+test('the plans of the server follow "Show All", and each hands over its own code', async () => {
+  const setMealType = jest.fn()
+  const { getRoute } = await renderScreen('MealTypeSelector', MealTypeSelectorScreen, {
+    params: { setMealType },
+  })
+  const rows = screen.getAllByText(/Show All|Board|Breakfast/)
+  expect(rows.map(({ children }) => children.join(''))).toEqual([
+    'Show All',
+    'Half Board',
+    'Show All',
+    'Breakfast',
+  ])
+
+  await userEvent.press(rows[2]!)
+  expect(setMealType.mock.calls).toEqual([['XY']])
+  expect(searchFilters().mealType).toBe('')
+  expect(getRoute()?.name).toBe('TabNavigator')
+})
+
+test('without a caller to hand it to, the plan becomes that of the search', async () => {
+  await renderScreen('MealTypeSelector', MealTypeSelectorScreen)
+  await userEvent.press(screen.getByText('Breakfast'))
+  expect(searchFilters().mealType).toBe('BB')
+})
