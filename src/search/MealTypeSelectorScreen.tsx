@@ -7,7 +7,7 @@ import { CustomText } from '../ui/CustomText'
 import { HeaderScreenContainer } from '../ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '../ui/frames/useScrollPosY'
 import { useStatusBar } from '../ui/statusBar'
-import { Sizes } from '../ui/theme'
+import { Colors, Sizes } from '../ui/theme'
 import { mealTypeToMessage } from './mealTypes'
 import { messages } from './messages'
 import { useSearchFilters } from './searchFilters'
@@ -46,14 +46,13 @@ export default function MealTypeSelectorScreen() {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingVertical: Sizes.gutter * 2.5 },
+  list: { paddingVertical: Sizes.gutter * 2.5, paddingHorizontal: Sizes.gutter },
   row: {
-    minHeight: 48,
+    minHeight: 52,
     justifyContent: 'center',
     paddingVertical: Sizes.gutter / 2,
-    paddingHorizontal: Sizes.gutter,
-    // As wide as the screen, so a browser draws the frame of the focus inside it.
-    outlineOffset: -4,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lightGrey,
   },
   pressed: { opacity: 0.5 },
 })
