@@ -12,6 +12,7 @@ import {
 } from 'graphql'
 import { checkVariables, type Headers, readRequest } from './request'
 import { appAnswers } from './resolvers/app'
+import { suggestionAnswers } from './resolvers/suggestions'
 import { userAnswers } from './resolvers/user'
 import { dayOf } from './world/days'
 import { createWorld, type World } from './world/world'
@@ -53,7 +54,7 @@ export function createBackend({ today, pictureAddress }: BackendOptions = {}): B
         return await execute({
           schema: contract(),
           document,
-          rootValue: { ...appAnswers, ...userAnswers },
+          rootValue: { ...appAnswers, ...suggestionAnswers, ...userAnswers },
           contextValue: request,
           variableValues: variables,
           operationName,

@@ -1,5 +1,6 @@
 import { inventAddress } from '../places/addresses'
 import { cities, type City, findCity, type Sea } from '../places/cities'
+import { kilometresPerDegree, toFiveDigits } from '../places/degrees'
 import { type Tongue } from '../places/tongues'
 import { createRandom, type Random } from '../random'
 import { createHouseNames } from './houseNames'
@@ -74,8 +75,6 @@ function buildHotels(): Hotel[] {
   })
 }
 
-const kilometresPerDegree = 111.2
-
 /** Somewhere around the centre, more often near it, and never in the sea. */
 function placeWithin(city: City, kilometres: number, random: Random) {
   const distance = (random.fraction() * kilometres) / kilometresPerDegree
@@ -91,8 +90,4 @@ function placeWithin(city: City, kilometres: number, random: Random) {
 function awayFromSea(offset: number, sea: Sea | undefined, ahead: Sea, behind: Sea) {
   if (sea === ahead) return -Math.abs(offset)
   return sea === behind ? Math.abs(offset) : offset
-}
-
-function toFiveDigits(degrees: number) {
-  return Math.round(degrees * 1e5) / 1e5
 }
