@@ -3,6 +3,11 @@ import type { DocumentNode } from 'graphql'
 import { map } from 'rxjs'
 import { prepareDecoder } from './prepareDecoder'
 
+export class NoDataError extends Error {
+  name = 'NoDataError'
+  message = 'No data'
+}
+
 const decoders = new WeakMap<DocumentNode, ReturnType<typeof prepareDecoder>>()
 
 /** Checks every answer before it reaches the cache. An answer with errors is left to who handles them. */
@@ -10,8 +15,10 @@ export const decodeAnswers = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((answer) => {
       if (answer.errors?.length) return answer
-      if ('data' in answer && answer.data) decoderOf(operation.query)(answer.data)
-      else if (operation.operationType === 'query') throw new Error('No data')
+      const data = 'data' in answer ? answer.data : undefined
+      const isEmpty = Object.keys(data ?? {}).length === 0
+      if (isEmpty && operation.operationType === 'query') throw new NoDataError()
+      if (data) decoderOf(operation.query)(data)
       return answer
     }),
   ),

@@ -11,7 +11,10 @@ export const mainStackRoutes = {
   TabNavigator: { screen: TabNavigator, options: noHeader },
   SearchListView: planned({ ...noHeader, ...noSwipeBack }),
   HotelSearchGlobal: screen(() => import('../../search/HotelSearchScreen'), cleanButton),
-  SearchSuggestionsGlobal: planned(cleanButton),
+  SearchSuggestionsGlobal: screen(
+    () => import('../../search/suggestions/SearchSuggestionsScreen'),
+    cleanButton,
+  ),
   DestinationSuggestionsGlobal: planned(cleanButton),
   GuestsSelector: screen(() => import('../../search/guests/GuestsSelectorScreen'), noHeader),
   MealTypeSelector: screen(() => import('../../search/MealTypeSelectorScreen'), noHeader),

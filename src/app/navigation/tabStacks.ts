@@ -9,7 +9,10 @@ export const searchStack = createNativeStackNavigator({
   screenOptions: stackDefaults,
   screens: {
     Home: planned(noHeader),
-    SearchSuggestions: planned(cleanButton),
+    SearchSuggestions: screen(
+      () => import('../../search/suggestions/SearchSuggestionsScreen'),
+      cleanButton,
+    ),
     HotelSearch: screen(() => import('../../search/HotelSearchScreen'), cleanButton),
     TransportSearch: planned(cleanButton),
     DealsSearch: planned(noHeader),

@@ -46,6 +46,8 @@ interface Props extends PlatformProps {
   size?: 'small' | 'regular' | 'title' | 'header'
   multiline?: boolean
   secureTextEntry?: boolean
+  /** Whether the return key ends the editing. */
+  blurOnSubmit?: boolean
   editable?: boolean
   disabled?: boolean
   /** What the system may fill in. It serves phones and browsers; `textContentType` only iOS. */
@@ -77,6 +79,7 @@ export function CustomTextInput({
   size = 'regular',
   multiline = false,
   secureTextEntry = false,
+  blurOnSubmit = true,
   editable = true,
   disabled = false,
   textInputRef,
@@ -145,9 +148,11 @@ export function CustomTextInput({
           returnKeyType={nextInputRef ? 'next' : returnKeyType}
           onSubmitEditing={onSubmitEditing ?? (nextInputRef && goToNextInput)}
           // The keyboard stays up on the way to the next field.
-          submitBehavior={nextInputRef && !onSubmitEditing ? 'submit' : 'blurAndSubmit'}
+          submitBehavior={
+            !blurOnSubmit || (nextInputRef && !onSubmitEditing) ? 'submit' : 'blurAndSubmit'
+          }
           // What the browser knows instead.
-          blurOnSubmit
+          blurOnSubmit={blurOnSubmit}
           style={[
             styles.input,
             fonts[fontType],
