@@ -1,7 +1,7 @@
 import { createBackend, type Backend, type Operation } from '../backend/schema'
 import { config } from '../src/config'
 
-interface Network {
+export interface Network {
   backend: Backend
   /** Without it nothing answers, neither the backend nor the web site. */
   isUp: boolean

@@ -3,6 +3,7 @@ import { ApolloProvider } from '@apollo/client/react'
 import {
   createNavigationContainerRef,
   createStaticNavigation,
+  StackActions,
   useRoute,
 } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
@@ -22,7 +23,7 @@ import {
 } from '../src/app/navigation/tabStacks'
 import { config } from '../src/config'
 import { LanguageProvider } from '../src/i18n/localization'
-import { type RouteName, type Routes } from '../src/navigation/routes'
+import { type MainRouteName, type RouteName, type Routes } from '../src/navigation/routes'
 import { setLanguage, setToken } from '../src/session/storageItems'
 import { reducer, UserProvider, type UserState } from '../src/session/userSession'
 import { ToastHost } from '../src/ui/notices/ToastHost'
@@ -83,6 +84,8 @@ export async function renderScreen<Name extends RouteName>(
   return {
     network,
     getRoute: () => findInnermost(navigation.getCurrentRoute()),
+    /** Opens a route above the screen, as a link from outside would. */
+    cover: (other: MainRouteName) => act(() => navigation.dispatch(StackActions.push(other))),
     goBack: () => act(() => navigation.goBack()),
   }
 }

@@ -1,0 +1,98 @@
+import { chromium, type Browser, type Locator, type Page } from '@playwright/test'
+import { createBackend } from '../backend/schema'
+import buildApp, { appFolder, backendName } from '../e2e/buildApp'
+import { findChromium } from '../scripts/chromium.mjs'
+import { serveFolder } from '../scripts/serveFolder.mjs'
+import { compare } from './compare'
+import { framesOfSlowPhone } from './frames'
+
+const viewport = { width: 390, height: 844 }
+const title = 'From a key to its letter on the screen, with the processor slowed four times'
+
+void bench()
+
+async function bench() {
+  console.log('\nBuilding the app …')
+  buildApp()
+  const server = await serveFolder(appFolder)
+  const browser = await chromium.launch({ executablePath: findChromium() })
+  const plainPage = await browser.newPage({ viewport })
+  await plainPage.setContent('<input>')
+  const plainInput = plainPage.locator('input')
+  const page = await openSuggestions(browser, server.address)
+  const input = page.getByTestId('SearchSuggestionsScreen.textInput')
+
+  await compare({
+    title: `${title}: the slowest of a word`,
+    baseline: ['a page with one input', () => slowestLetter(plainInput, 'a', 'msterdam')],
+    app: ['while suggestions arrive', () => slowestLetter(input, 'a', 'msterdam')],
+    runs: 9,
+    target: 3,
+  })
+  await compare({
+    title: `${title}: one letter`,
+    baseline: ['a page with one input', () => slowestLetter(plainInput, 'a', 'm')],
+    app: ['above the longest list', () => slowestLetter(input, 'a', 'm', () => showMore(page))],
+    runs: 9,
+    target: 3,
+  })
+  await browser.close()
+  server.close()
+}
+
+async function openSuggestions(browser: Browser, address: string) {
+  const page = await browser.newPage({ viewport })
+  const backend = createBackend()
+  await page.route(`http://${backendName}/**`, async (route) => {
+    const request = route.request()
+    const operation = request.postDataJSON()
+    const json = operation && (await backend.execute({ ...operation, headers: request.headers() }))
+    await route.fulfill({ json, headers: { 'Access-Control-Allow-Origin': '*' } })
+  })
+  await page.addInitScript(() => localStorage.setItem('skipOnboarding', '1'))
+  await page.goto(address)
+  await page.getByTestId('SearchWithBanner.hotelSearchButton').click()
+  await page.getByTestId('HotelSearchScreen.searchSuggestionsField').click()
+  return page
+}
+
+/** Nearly 300 rows, with the person far down among them. */
+async function showMore(page: Page) {
+  await page.getByRole('button', { name: 'Show more' }).click()
+  await page.getByTestId('SearchSuggestionsScreen.item20').waitFor()
+  await page.mouse.wheel(0, 3000)
+}
+
+async function slowestLetter(
+  input: Locator,
+  start: string,
+  letters: string,
+  prepare?: () => Promise<void>,
+) {
+  const page = input.page()
+  await input.fill(start)
+  await page.waitForTimeout(300)
+  await prepare?.()
+  await input.press('End')
+  await page.waitForTimeout(700)
+
+  const times = await input.evaluateHandle(noteTimesOfLetters)
+  await framesOfSlowPhone(page, async () => {
+    // As fast as thumbs can type.
+    await page.keyboard.type(letters, { delay: 120 })
+    await page.waitForTimeout(300)
+  })
+  return Math.max(...(await times.jsonValue()))
+}
+
+/** Runs in the page. The frame is painted when a task after its animation frame runs. */
+function noteTimesOfLetters(input: HTMLElement) {
+  const times: number[] = []
+  input.onkeypress = ({ timeStamp }) =>
+    requestAnimationFrame(() => {
+      const { port1, port2 } = new MessageChannel()
+      port1.onmessage = () => times.push(performance.now() - timeStamp)
+      port2.postMessage(null)
+    })
+  return times
+}
