@@ -178,7 +178,11 @@ describe('a choice', () => {
     const { setLocationExt, getRoute } = await open()
     await type('graz')
     const row = screen.getByText('Graz')
-    await act(async () => void (await Promise.all([fireEvent.press(row), fireEvent.press(row)])))
+    // Both taps come before anything is drawn anew.
+    await act(async () => {
+      await fireEvent.press(row)
+      await fireEvent.press(row)
+    })
 
     const graz = {
       itemType: 'city',

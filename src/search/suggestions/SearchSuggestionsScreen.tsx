@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements'
-import { useState } from 'react'
-import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { Keyboard, KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useConnectivity } from '../../api/connectivity'
 import { type SearchLocation } from '../../display/searchLocation'
@@ -23,6 +23,7 @@ export default function SearchSuggestionsScreen() {
   const localize = useLocalize()
   const headerHeight = useHeaderHeight()
   const isConnected = useConnectivity() !== 'notConnected'
+  const input = useRef<TextInput>(null)
   const [sessionId] = useState(randomUuid)
   const [term, setTerm] = useState(location?.id ? location.text : '')
   const [showsMore, setShowsMore] = useState(false)
@@ -33,7 +34,13 @@ export default function SearchSuggestionsScreen() {
   const { choose, isBusy } = useDestinationChoice(sessionId)
 
   useStatusBar('DarkContentWhite')
-  useCleanButton({ onPress: () => setTerm(''), isActive: term !== '' })
+  useCleanButton({
+    onPress: () => {
+      setTerm('')
+      input.current?.focus()
+    },
+    isActive: term !== '',
+  })
 
   const applySuggestion = (row: SearchLocation) => {
     Keyboard.dismiss()
@@ -52,6 +59,7 @@ export default function SearchSuggestionsScreen() {
           <View style={styles.column}>
             <CustomTextInput
               testID="SearchSuggestionsScreen.textInput"
+              textInputRef={input}
               value={term}
               onChangeText={(text) => {
                 setTerm(text)
@@ -116,6 +124,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.lightGrey,
   },
-  attributionPicture: { width: 134, height: 32 },
+  // The picture has a margin of its own.
+  attributionPicture: { width: 134, height: 32, marginStart: -Sizes.gutter },
   busy: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: Colors.white, opacity: 0.5 },
 })
