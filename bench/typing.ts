@@ -85,14 +85,14 @@ async function slowestLetter(
   return Math.max(...(await times.jsonValue()))
 }
 
-/** Runs in the page. The frame is painted when a task after its animation frame runs. */
+/** Runs in the page. The frame is painted when the first task after its animation frame runs. */
 function noteTimesOfLetters(input: HTMLElement) {
   const times: number[] = []
   input.onkeypress = ({ timeStamp }) =>
-    requestAnimationFrame(() => {
-      const { port1, port2 } = new MessageChannel()
-      port1.onmessage = () => times.push(performance.now() - timeStamp)
-      port2.postMessage(null)
-    })
+    requestAnimationFrame(() =>
+      scheduler.postTask(() => times.push(performance.now() - timeStamp), {
+        priority: 'user-blocking',
+      }),
+    )
   return times
 }

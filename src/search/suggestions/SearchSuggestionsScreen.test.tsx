@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { AccessibilityInfo } from 'react-native'
 import { type Network } from '../../../testing/network'
@@ -233,7 +232,7 @@ describe('a choice', () => {
 
   it('can open the results, and the screen is usable when the person comes back', async () => {
     const deal = { dealId: 71, dealType: 'PRICE_DEAL' } as const
-    const { getRoute, navigation } = await open({
+    const { getRoute, goBack } = await open({
       ...deal,
       showSearchResultsOnSelect: true,
       setLocationExt: undefined,
@@ -243,7 +242,7 @@ describe('a choice', () => {
     await press(/City Centre/)
     await waitFor(() => expect(getRoute()).toMatchObject({ name: 'SearchListView', params: deal }))
 
-    await act(() => navigation.goBack())
+    await goBack()
     expect(input()).toBeEnabled()
     await fireEvent.press(screen.getByText('Rome'))
     expect(getRoute()?.name).toBe('SearchListView')
@@ -278,15 +277,11 @@ describe('a choice', () => {
     ['opened another screen', 'colosseum', ['open']],
     ['left and returned', 'colosseum', ['open', 'back']],
   ])('is given up by who has %s', async (_, text, moves) => {
-    const { network, navigation, setLocationExt, getRoute } = await open()
+    const { network, goBack, cover, setLocationExt, getRoute } = await open()
     await type(text)
     const answer = holdNextAnswer(network)
     await fireEvent.press(rows()[0]!)
-    for (const move of moves) {
-      await act(() =>
-        move === 'back' ? navigation.goBack() : navigation.dispatch(StackActions.push('Login')),
-      )
-    }
+    for (const move of moves) await (move === 'back' ? goBack() : cover('Login'))
     const route = getRoute()
     await answer()
     expect(getRoute()).toEqual(route)

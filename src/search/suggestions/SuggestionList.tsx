@@ -1,4 +1,4 @@
-import { type Ref, useDeferredValue, useEffect, useRef } from 'react'
+import { useDeferredValue, useEffect, useRef } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ErrorHandler } from '../../api/ErrorHandler'
@@ -27,11 +27,6 @@ interface Props extends RowsProps {
 export function SuggestionList({ term, status, rows, isConnected, onSuggestionPress }: Props) {
   // The typed letter is drawn before the indicator, which takes its time.
   const isLoading = useDeferredValue(status.state === 'loading')
-  const list = useRef<FlatList>(null)
-  useEffect(() => {
-    list.current?.scrollToOffset({ offset: 0, animated: false })
-  }, [term])
-
   const isEmpty = rows.length === 0
   const isTooShort = term.length < 2
   const hasNoResults = isEmpty && !isTooShort && status.state === 'answered'
@@ -54,7 +49,7 @@ export function SuggestionList({ term, status, rows, isConnected, onSuggestionPr
             <ErrorHandler error={status.error} isConnected={isConnected} />
           </View>
         ) : (
-          <Rows ref={list} rows={rows} onSuggestionPress={onSuggestionPress} />
+          <Rows rows={rows} onSuggestionPress={onSuggestionPress} />
         )}
       </View>
       {isLoading && isConnected && (
@@ -66,11 +61,16 @@ export function SuggestionList({ term, status, rows, isConnected, onSuggestionPr
   )
 }
 
-function Rows({ ref, rows, onSuggestionPress }: RowsProps & { ref: Ref<FlatList> }) {
+function Rows({ rows, onSuggestionPress }: RowsProps) {
   const insets = useSafeAreaInsets()
+  const list = useRef<FlatList>(null)
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false })
+  }, [rows])
+
   return (
     <FlatList<SearchLocation>
-      ref={ref}
+      ref={list}
       testID="SearchSuggestionsScreen.scrollView"
       data={rows}
       // Each category counts its ids for itself.
