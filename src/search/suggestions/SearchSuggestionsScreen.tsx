@@ -1,5 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements'
-import { useRef, useState } from 'react'
+import { useDeferredValue, useRef, useState } from 'react'
 import { Keyboard, KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useConnectivity } from '../../api/connectivity'
@@ -27,8 +27,10 @@ export default function SearchSuggestionsScreen() {
   const [sessionId] = useState(randomUuid)
   const [term, setTerm] = useState(location?.id ? location.text : '')
   const [showsMore, setShowsMore] = useState(false)
+  // A typed letter is drawn first; the request and the list follow it.
+  const asked = { term: useDeferredValue(term), showsMore: useDeferredValue(showsMore) }
   const { status, rows, needsAttribution } = useSuggestions(
-    { term, sessionId, showsMore, dealId },
+    { ...asked, sessionId, dealId },
     isConnected,
   )
   const { choose, isBusy } = useDestinationChoice(sessionId)
@@ -83,7 +85,7 @@ export default function SearchSuggestionsScreen() {
         </View>
         {needsAttribution && <GoogleAttribution />}
         <SuggestionList
-          term={term}
+          term={asked.term}
           status={status}
           rows={rows}
           isConnected={isConnected}

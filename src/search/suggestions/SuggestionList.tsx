@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ErrorHandler } from '../../api/ErrorHandler'
@@ -25,8 +25,7 @@ interface Props extends RowsProps {
 
 /** The rows, or why there are none. */
 export function SuggestionList({ term, status, rows, isConnected, onSuggestionPress }: Props) {
-  // The typed letter is drawn before the indicator, which takes its time.
-  const isLoading = useDeferredValue(status.state === 'loading')
+  const isLoading = status.state === 'loading'
   const isEmpty = rows.length === 0
   const isTooShort = term.length < 2
   const hasNoResults = isEmpty && !isTooShort && status.state === 'answered'
