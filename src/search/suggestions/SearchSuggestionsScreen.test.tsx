@@ -176,11 +176,11 @@ describe('a choice', () => {
   it('is handed to who asked, once even after a double tap', async () => {
     const { setLocationExt, getRoute } = await open()
     await type('graz')
-    const row = screen.getByText('Graz')
-    // Both taps come before anything is drawn anew.
-    await act(async () => {
-      await fireEvent.press(row)
-      await fireEvent.press(row)
+    const { onClick } = screen.getByRole('button', { name: /^Graz\W*Austria$/ }).props
+    // Both taps come before anything is drawn anew, which `fireEvent` would wait for.
+    await act(() => {
+      onClick({ nativeEvent: {} })
+      onClick({ nativeEvent: {} })
     })
 
     const graz = {
