@@ -12,6 +12,7 @@ import {
 } from 'graphql'
 import { checkVariables, type Headers, readRequest } from './request'
 import { appAnswers } from './resolvers/app'
+import { homeAnswers } from './resolvers/home'
 import { suggestionAnswers } from './resolvers/suggestions'
 import { userAnswers } from './resolvers/user'
 import { dayOf } from './world/days'
@@ -22,6 +23,8 @@ export interface BackendOptions {
   today?: Date
   /** Where the pictures are served, without a slash at the end. */
   pictureAddress?: string
+  /** The app takes its campaign look, and the recommended prices are lower. */
+  campaignIsActive?: boolean
 }
 
 export interface Operation {
@@ -34,15 +37,23 @@ export interface Operation {
 
 export interface Backend extends Pick<World, 'endSession' | 'reopenSession'> {
   execute(operation: Operation): Promise<ExecutionResult>
+  switchCampaign(isActive: boolean): void
 }
 
 /** A backend with a world of its own: nothing that happens in it is seen in another one. */
-export function createBackend({ today, pictureAddress }: BackendOptions = {}): Backend {
-  const world = createWorld(dayOf(today ?? new Date()))
+export function createBackend({
+  today,
+  pictureAddress,
+  campaignIsActive,
+}: BackendOptions = {}): Backend {
+  const world = createWorld(dayOf(today ?? new Date()), campaignIsActive)
 
   return {
     endSession: world.endSession,
     reopenSession: world.reopenSession,
+    switchCampaign(isActive) {
+      world.campaignIsActive = isActive
+    },
 
     async execute({ query, variables, operationName, headers = {} }) {
       try {
@@ -54,7 +65,7 @@ export function createBackend({ today, pictureAddress }: BackendOptions = {}): B
         return await execute({
           schema: contract(),
           document,
-          rootValue: { ...appAnswers, ...suggestionAnswers, ...userAnswers },
+          rootValue: { ...appAnswers, ...homeAnswers, ...suggestionAnswers, ...userAnswers },
           contextValue: request,
           variableValues: variables,
           operationName,

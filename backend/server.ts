@@ -10,7 +10,7 @@ const port = readNumber('PORT', 4000)
 /** Milliseconds that every answer takes longer. */
 const latency = readNumber('LATENCY', 0)
 
-const backend = createBackend()
+const backend = createBackend({ campaignIsActive: readNumber('CAMPAIGN', 0) > 0 })
 const answerOperation = createHandler({
   onSubscribe: async ({ raw }, params) => ({
     // Only with this key does the handler take a refusal, which has no data, for an answer.
@@ -54,6 +54,8 @@ async function answer(request: IncomingMessage, response: ServerResponse) {
       return sendPicture(path + search, response)
     case 'sessions':
       return changeSession(path, request.method, response)
+    case 'campaign':
+      return switchCampaign(request.method, response)
     case '':
       return send(response, 200, 'text/html; charset=utf-8', webSite)
     default:
@@ -84,6 +86,14 @@ function changeSession(token: string, method: string | undefined, response: Serv
   const change = { DELETE: backend.endSession, PUT: backend.reopenSession }[method ?? '']
   if (!change) return send(response, 405, 'text/plain', 'DELETE ends a session, PUT opens it.')
   response.writeHead(change(token) ? 204 : 404).end()
+}
+
+function switchCampaign(method: string | undefined, response: ServerResponse) {
+  if (method !== 'PUT' && method !== 'DELETE') {
+    return send(response, 405, 'text/plain', 'PUT starts the campaign, DELETE ends it.')
+  }
+  backend.switchCampaign(method === 'PUT')
+  response.writeHead(204).end()
 }
 
 function send(response: ServerResponse, status: number, type: string, body: string) {

@@ -153,6 +153,8 @@ export const galleries: Record<string, (random: Random, subject: string) => read
 
   city: (random) => [random.pick(random.pick(everywhere).towns)],
 
+  accommodation: (random) => [random.pick(town.hotels)],
+
   transport: (_, subject) => (subject === 'plane' ? [plane] : subject === 'train' ? [train] : []),
 
   banner(random, subject) {

@@ -11,13 +11,13 @@ export const appAnswers = {
     return status
   },
 
-  configuration: {
+  configuration: (_: unknown, { world }: Request) => ({
     maxBookableDays: 30,
     emailCustomerCare: 'care@voyaro.example',
     maxChildrenAge: 17,
-    campaignIsActive: false,
+    campaignIsActive: world.campaignIsActive,
     availableMealTypes: ['SC', 'BB', 'HB', 'FB', 'AI'],
-  },
+  }),
 
   countries(_: unknown, request: Request) {
     const { compare } = new Intl.Collator(request.language)

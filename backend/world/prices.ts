@@ -89,6 +89,8 @@ export interface PriceTerms {
   earnings?: Earnings
   /** Already taken off the amount. */
   campaignDiscountPercent?: number
+  /** Where it is known. Worked back from the percentage it may be a cent off. */
+  beforeDiscount?: number
 }
 
 export function createPricing(language: string, currency: Currency): Pricing {
@@ -101,7 +103,7 @@ export function createPricing(language: string, currency: Currency): Pricing {
   return {
     currency,
     exchange: (euroCents) => Math.round((euroCents / 100) * rate * unitsPerCoin),
-    price(amount, { earnings = nothingEarned, campaignDiscountPercent = 0 } = {}) {
+    price(amount, { earnings = nothingEarned, campaignDiscountPercent = 0, beforeDiscount } = {}) {
       const value = amount / unitsPerCoin
       const priceDisplay = display(amount)
       return {
@@ -109,7 +111,7 @@ export function createPricing(language: string, currency: Currency): Pricing {
         currency,
         priceDisplay,
         priceBeforeDiscountDisplay: campaignDiscountPercent
-          ? display(Math.round(amount / (1 - campaignDiscountPercent / 100)))
+          ? display(beforeDiscount ?? Math.round(amount / (1 - campaignDiscountPercent / 100)))
           : priceDisplay,
         campaignDiscountPercent,
         cashbackPriceDisplay: display(Math.round(amount * earnings.cashback)),

@@ -6,6 +6,7 @@ import { type User, users } from './users'
 /** Everything that can change while the backend runs. Cities and hotels cannot: all worlds share them. */
 export interface World {
   today: Day
+  campaignIsActive: boolean
   userOfSession(token: string): User | undefined
   /** From now on the session's token is refused. Tells whether there was such a session. */
   endSession(token: string): boolean
@@ -14,12 +15,13 @@ export interface World {
   bookingsOf(user: User): Booking[]
 }
 
-export function createWorld(today: Day): World {
+export function createWorld(today: Day, campaignIsActive = false): World {
   const sessions = new Map(users.map((user) => [user.token, user]))
   const bookings = new Map<User, Booking[]>()
 
   return {
     today,
+    campaignIsActive,
     userOfSession: (token) => sessions.get(token),
     endSession: (token) => sessions.delete(token),
     reopenSession(token) {

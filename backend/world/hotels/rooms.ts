@@ -30,6 +30,12 @@ export function roomTypesOf(hotel: Hotel): RoomType[] {
     }))
 }
 
+/** In euro cents, what two people pay for a night in the cheapest room that holds them. */
+export function lowestPriceOf(hotel: Hotel): number {
+  const forTwo = roomTypesOf(hotel).filter(({ guests }) => guests >= 2)
+  return Math.min(...forTwo.map(({ pricePerNight }) => pricePerNight))
+}
+
 function basePrice(stars: number) {
   return 3800 * 1.5 ** (stars - 1)
 }

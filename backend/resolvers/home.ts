@@ -1,0 +1,74 @@
+import { type Request } from '../request'
+import { campaignDiscountPercent } from '../world/campaign'
+import { type Hotel, hotelsIn } from '../world/hotels/hotels'
+import { houseFactsOf } from '../world/hotels/houseFacts'
+import {
+  type AccommodationType,
+  accommodationTypes,
+  bestHotelsOf,
+  recommendedCities,
+  recommendedHotels,
+} from '../world/hotels/recommendations'
+import { lowestPriceOf } from '../world/hotels/rooms'
+import { type City } from '../world/places/cities'
+import { genericPropertyAnswer } from './genericProperty'
+
+/** What the home page recommends; the same for everybody. */
+export const homeAnswers = {
+  homePageTopRecommendedProperties: (_: unknown, request: Request) =>
+    recommendedHotels().map((hotel) => ({
+      property: genericPropertyAnswer(hotel, request),
+      price: () => priceOfOneNight(hotel, request),
+    })),
+
+  homePageTopRecommendedAccommodationTypes: (_: unknown, request: Request) =>
+    accommodationTypes.flatMap((type) => accommodationsOf(type, request)),
+
+  homePageTopRecommendedLuxuryHotels: (_: unknown, request: Request) =>
+    accommodationsOf('LUXURY', request),
+
+  homePageTopRecommendedCities: (_: unknown, request: Request) =>
+    recommendedCities.map((city) => {
+      const hotel = bargainIn(city)
+      return {
+        cityId: city.id,
+        name: city.name,
+        stars: hotel.stars,
+        image: request.pictureAt(`city/${fileName(city.name)}.svg?w=204&h=204`),
+        price: () => priceOfOneNight(hotel, request),
+      }
+    }),
+}
+
+function accommodationsOf(type: AccommodationType, request: Request) {
+  const pictureUrl = request.pictureAt(`accommodation/${fileName(type)}.svg?w=498&h=252`)
+  return bestHotelsOf(type).map(({ id }) => ({ type, propertyId: id, pictureUrl }))
+}
+
+function priceOfOneNight(hotel: Hotel, { pricing, world }: Request) {
+  const percent = world.campaignIsActive ? campaignDiscountPercent : 0
+  const regular = pricing.exchange(lowestPriceOf(hotel))
+  return pricing.price(Math.round(regular * (1 - percent / 100)), {
+    earnings: houseFactsOf(hotel).earnings,
+    campaignDiscountPercent: percent,
+    beforeDiscount: regular,
+  })
+}
+
+const bargains = new Map<City, Hotel>()
+
+/** A city shows the stars and the price of its cheapest good hotel. */
+function bargainIn(city: City) {
+  if (!bargains.has(city)) {
+    const [cheapest] = hotelsIn(city)
+      .filter(({ stars }) => stars >= 3.5)
+      .map((hotel) => ({ hotel, price: lowestPriceOf(hotel) }))
+      .sort((one, other) => one.price - other.price)
+    bargains.set(city, cheapest!.hotel)
+  }
+  return bargains.get(city)!
+}
+
+function fileName(name: string) {
+  return name.toLowerCase().replace(/[ _]/g, '-')
+}
