@@ -7,6 +7,7 @@
 import { mkdir, readFile, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 import sharp from 'sharp'
+import { require as requireTypeScript } from 'tsx/cjs/api'
 import { loadingAnimation, logoAnimation, logoShare } from './pictures/animations.mjs'
 import { colours } from './pictures/colours.mjs'
 import { drawFlags } from './pictures/flags.mjs'
@@ -29,6 +30,12 @@ await draw('images/qz_img_placeholder_hotel.webp', await ownDrawing('hotel'), { 
 await draw('images/qz_img_placeholder_room.webp', await ownDrawing('room'), { width: 1200 })
 for (const [name, scene] of Object.entries(scenes)) {
   await draw(`images/${name}.webp`, scene, { width: 1536 })
+}
+
+const { drawPicture } = requireTypeScript('../backend/pictures/drawPicture.ts', import.meta.url)
+for (const [index, subject] of ['network', 'villa', 'hotel'].entries()) {
+  const card = sharp(Buffer.from(drawPicture(`club/${subject}.svg?w=1170&h=612`)))
+  await write(`images/qzm_img_home_aurelis${index + 1}.webp`, await card.webp({ quality: 90 }).toBuffer())
 }
 
 const flags = await drawFlags(project)

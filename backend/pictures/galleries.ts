@@ -7,6 +7,7 @@ import { alpineTown, canalTown, harbour } from './cities/waterfronts'
 import { jetInFlight, jetOnApron } from './club/jet'
 import { jetCabin } from './club/jetCabin'
 import { yacht } from './club/yacht'
+import { clubCards } from './home/clubCards'
 import { alpineLodge } from './hotels/alpineLodge'
 import { bungalows } from './hotels/bungalows'
 import { cityTower } from './hotels/cityTower'
@@ -20,7 +21,7 @@ import { palazzo } from './hotels/palazzo'
 import { seasideResort } from './hotels/seasideResort'
 import { villa } from './hotels/villa'
 import { whiteVillage } from './hotels/whiteVillage'
-import { Random } from './random'
+import { type Random } from './random'
 import { bathroom } from './rooms/bathroom'
 import { double, family, suite, twin } from './rooms/bedrooms'
 import { poolside } from './rooms/poolside'
@@ -28,15 +29,14 @@ import { restaurant } from './rooms/restaurant'
 import { spa } from './rooms/spa'
 import { terrace } from './rooms/terrace'
 import { type Decor, decors } from './shared/decor'
-import { lights, type TimeOfDay } from './shared/light'
 import { greens } from './shared/plants'
+import { inLight, type Scene, seeded } from './shared/scene'
 import { type Stage } from './shared/stage'
 import { type View } from './shared/views'
 import { islands } from './travel/islands'
 import { plane } from './travel/plane'
 import { train } from './travel/train'
 
-export type Scene = (stage: Stage) => string
 type OneOf<T> = readonly [T, ...T[]]
 
 interface Setting {
@@ -155,6 +155,8 @@ export const galleries: Record<string, (random: Random, subject: string) => read
 
   accommodation: (random) => [random.pick(town.hotels)],
 
+  club: (_, subject) => named(subject, clubCards) ?? [],
+
   transport: (_, subject) => (subject === 'plane' ? [plane] : subject === 'train' ? [train] : []),
 
   banner(random, subject) {
@@ -169,6 +171,10 @@ export const galleries: Record<string, (random: Random, subject: string) => read
         return [random.pick(random.pick(everywhere).towns)]
     }
   },
+}
+
+function named(subject: string, scenes: Record<string, Scene>): Scene[] | undefined {
+  return Object.hasOwn(scenes, subject) ? [scenes[subject]!] : undefined
 }
 
 function hotelIn(setting: Setting, random: Random): Scene[] {
@@ -192,8 +198,7 @@ function hotelIn(setting: Setting, random: Random): Scene[] {
 
 /** Every picture from outside draws the house with the same random numbers. */
 function sameHouse(scene: Scene, random: Random): Scene {
-  const seed = String(random.next())
-  return (stage) => scene(stage.part({ random: new Random(seed) }))
+  return seeded(String(random.next()), scene)
 }
 
 /** The rooms of one house have the same colours and look out on the same land. */
@@ -202,10 +207,6 @@ function roomsOf(random: Random, view: View) {
   return (room: (stage: Stage, decor: Decor, view: View) => string): Scene =>
     (stage) =>
       room(stage, decor, view)
-}
-
-function inLight(time: TimeOfDay, scene: Scene): Scene {
-  return (stage) => scene(stage.part({ light: lights[time] }))
 }
 
 function atNight(scene: Scene): Scene {
