@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import { type AddressInfo } from 'node:net'
 import { setTimeout as wait } from 'node:timers/promises'
 import { createHandler } from 'graphql-http/lib/use/http'
-import { drawPicture } from './pictures/drawPicture'
+import { loadPicture } from './pictures/loadPicture'
 import { createBackend } from './schema'
 
 /** With 0 the system chooses a free port. */
@@ -74,11 +74,11 @@ function allowEverything(request: IncomingMessage, response: ServerResponse) {
     .end()
 }
 
-function sendPicture(path: string, response: ServerResponse) {
-  const picture = drawPicture(path)
+async function sendPicture(path: string, response: ServerResponse) {
+  const picture = await loadPicture(path)
   if (picture === undefined) return send(response, 404, 'text/plain', 'There is no such picture.')
   response.setHeader('Cache-Control', 'public, max-age=86400')
-  send(response, 200, 'image/svg+xml; charset=utf-8', picture)
+  send(response, 200, picture.type, picture.content)
 }
 
 /** Lets a person, or a journey in the browser, see what happens when a session has ended. */
@@ -96,7 +96,7 @@ function switchCampaign(method: string | undefined, response: ServerResponse) {
   response.writeHead(204).end()
 }
 
-function send(response: ServerResponse, status: number, type: string, body: string) {
+function send(response: ServerResponse, status: number, type: string, body: string | Buffer) {
   response.writeHead(status, { 'Content-Type': type }).end(body)
 }
 

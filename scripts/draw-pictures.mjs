@@ -35,7 +35,10 @@ for (const [name, scene] of Object.entries(scenes)) {
 const { drawPicture } = requireTypeScript('../backend/pictures/drawPicture.ts', import.meta.url)
 for (const [index, subject] of ['network', 'villa', 'hotel'].entries()) {
   const card = sharp(Buffer.from(drawPicture(`club/${subject}.svg?w=1170&h=612`)))
-  await write(`images/qzm_img_home_aurelis${index + 1}.webp`, await card.webp({ quality: 90 }).toBuffer())
+  await write(
+    `images/qzm_img_home_aurelis${index + 1}.webp`,
+    await card.webp({ quality: 90 }).toBuffer(),
+  )
 }
 
 const flags = await drawFlags(project)

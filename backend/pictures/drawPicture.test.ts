@@ -3,6 +3,7 @@ import { findClubProperty } from '../world/hotels/club'
 import { hotelsIn } from '../world/hotels/hotels'
 import { houseFactsOf } from '../world/hotels/houseFacts'
 import { cities } from '../world/places/cities'
+import { famousCities } from './cities/famousCities'
 import { drawPicture } from './drawPicture'
 
 const houses = [
@@ -15,7 +16,9 @@ const others = [
   'banner/islands-by-ferry.svg?w=800&h=800',
   'banner/mountain-air.svg',
   'banner/a-new-one.svg',
-  'city/rome.svg',
+  'banner/transport.svg',
+  'city/oslo.svg',
+  ...Object.keys(famousCities).map((name) => `city/${name}.svg`),
   'room/dinner-for-two.svg',
   'transport/plane.svg',
   'transport/train.svg',

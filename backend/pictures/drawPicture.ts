@@ -2,7 +2,7 @@ import { galleries } from './galleries'
 import { Random } from './random'
 import { lights, type TimeOfDay } from './shared/light'
 import { frameFor, Stage } from './shared/stage'
-import { short } from './shared/svg'
+import { bannerFrame, nightExpress } from './travel/nightExpress'
 
 /**
  * The SVG for a path such as `town-hotel/210037-1.svg?w=1600&h=600`: picture 1 of hotel 210037.
@@ -11,6 +11,7 @@ import { short } from './shared/svg'
 export function drawPicture(path: string): string | undefined {
   const [, kind = '', subject = '', number = '1', query] =
     /^([a-z-]+)\/([\w-]+?)(?:-(\d{1,3}))?\.svg(\?.*)?$/.exec(path) ?? []
+  if (kind === 'banner' && subject === 'transport') return transportBanner()
   if (!Object.hasOwn(galleries, kind)) return undefined
 
   const seed = `${kind}/${subject}`
@@ -26,16 +27,13 @@ export function drawPicture(path: string): string | undefined {
   const light =
     lights[random.pick<TimeOfDay>(['morning', 'noon', 'noon', 'golden', 'golden', 'dusk'])]
   const stage = new Stage(random, light, frame)
-  const content = scene(stage)
+  return stage.svgOf(scene(stage), width, height, isMirrored)
+}
 
-  const left = isMirrored ? -frame.right : frame.left
-  const box = [left, frame.top, frame.right - frame.left, frame.bottom - frame.top]
-  return (
-    `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"` +
-    ` width="${width}" height="${height}" viewBox="${box.map(short).join(' ')}"` +
-    ` preserveAspectRatio="xMidYMid slice">${stage.definitions(content)}` +
-    `${isMirrored ? `<g transform="scale(-1 1)">${content}</g>` : content}</svg>`
-  )
+/** Made to measure for the app's texts, so no size can be asked for. */
+function transportBanner() {
+  const stage = new Stage(new Random('banner'), lights.night, bannerFrame)
+  return stage.svgOf(nightExpress(stage), 3200, 660)
 }
 
 function readSize(query = '') {

@@ -1,12 +1,14 @@
 import { artDeco } from './hotels/artDeco'
 import { cornerHouse } from './hotels/cornerHouse'
 import { brickLoft } from './hotels/brickLoft'
+import { famousCities } from './cities/famousCities'
 import { beachTown, desertCity, modernCity } from './cities/newCities'
 import { oldRoofs, riverTown } from './cities/oldTowns'
 import { alpineTown, canalTown, harbour } from './cities/waterfronts'
 import { jetInFlight, jetOnApron } from './club/jet'
 import { jetCabin } from './club/jetCabin'
 import { yacht } from './club/yacht'
+import { accommodationTiles } from './home/accommodationTiles'
 import { clubCards } from './home/clubCards'
 import { alpineLodge } from './hotels/alpineLodge'
 import { bungalows } from './hotels/bungalows'
@@ -151,9 +153,10 @@ export const galleries: Record<string, (random: Random, subject: string) => read
     return [inside(random.pick([double, suite, twin]))]
   },
 
-  city: (random) => [random.pick(random.pick(everywhere).towns)],
+  city: (random, subject) =>
+    named(subject, famousCities) ?? [random.pick(random.pick(everywhere).towns)],
 
-  accommodation: (random) => [random.pick(town.hotels)],
+  accommodation: (_, subject) => named(subject, accommodationTiles) ?? [],
 
   club: (_, subject) => named(subject, clubCards) ?? [],
 

@@ -10,7 +10,11 @@ import { euroCentsPerNivolet } from '../world/prices'
 import { cashbackInfoAnswer } from './property'
 
 /** Lists of these are long: a field that takes work is a function, which runs only when selected. */
-export function genericPropertyAnswer(hotel: Hotel, request: Request) {
+export function genericPropertyAnswer(
+  hotel: Hotel,
+  request: Request,
+  sized = (picture: string) => picture,
+) {
   return {
     id: hotel.id,
     name: hotel.name,
@@ -22,7 +26,7 @@ export function genericPropertyAnswer(hotel: Hotel, request: Request) {
     images({ input: { limit } }: { input: { limit: number } }) {
       if (limit < 0) throw refusal('BAD_USER_INPUT', 'The limit must not be negative.')
       const pictures = houseFactsOf(hotel).pictures.slice(0, limit)
-      return { items: pictures.map((path) => ({ src: request.pictureAt(path) })) }
+      return { items: pictures.map((path) => ({ src: request.pictureAt(sized(path)) })) }
     },
 
     reviewScore: () => reviewScoreOf(hotel),

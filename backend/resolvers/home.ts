@@ -17,7 +17,7 @@ import { genericPropertyAnswer } from './genericProperty'
 export const homeAnswers = {
   homePageTopRecommendedProperties: (_: unknown, request: Request) =>
     recommendedHotels().map((hotel) => ({
-      property: genericPropertyAnswer(hotel, request),
+      property: genericPropertyAnswer(hotel, request, cardPicture),
       price: () => priceOfOneNight(hotel, request),
     })),
 
@@ -34,14 +34,19 @@ export const homeAnswers = {
         cityId: city.id,
         name: city.name,
         stars: hotel.stars,
-        image: request.pictureAt(`city/${fileName(city.name)}.svg?w=204&h=204`),
+        image: request.pictureAt(`city/${fileName(city.name)}.webp?w=204&h=204`),
         price: () => priceOfOneNight(hotel, request),
       }
     }),
 }
 
+/** The home page shows dozens of pictures at once: all come painted, with three pixels to a point. */
+function cardPicture(path: string) {
+  return path.replace('.svg', '.webp?w=756&h=588')
+}
+
 function accommodationsOf(type: AccommodationType, request: Request) {
-  const pictureUrl = request.pictureAt(`accommodation/${fileName(type)}.svg?w=498&h=252`)
+  const pictureUrl = request.pictureAt(`accommodation/${fileName(type)}.webp?w=498&h=252`)
   return bestHotelsOf(type).map(({ id }) => ({ type, propertyId: id, pictureUrl }))
 }
 

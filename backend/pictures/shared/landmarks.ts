@@ -4,7 +4,7 @@ import { arch, box, circle, group, path, polygon, roundBox, short, stroke } from
 import { glassPaint, lampPaint } from './windows'
 
 /** Draws something around its own foot, at a size that fits the place. */
-function placed(x: number, foot: number, scale: number, drawing: string): string {
+export function placed(x: number, foot: number, scale: number, drawing: string): string {
   return group(drawing, {
     transform: `translate(${short(x)} ${short(foot)})scale(${Math.round(scale * 100) / 100})`,
   })

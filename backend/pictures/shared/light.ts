@@ -14,6 +14,8 @@ export interface Light {
   shadow: string
   /** Share of windows with lamps behind them. */
   lamps: number
+  /** Neither sun, moon nor clouds: for a sky on which a text will stand. */
+  isSkyBare?: boolean
 }
 
 export const lights: Record<TimeOfDay, Light> = {

@@ -21,7 +21,9 @@ export function between(top: number, bottom: number, scene: Scene): Scene {
     const scale = (frame.bottom - frame.top) / (bottom - top)
     const reach = (frame.right - frame.left) / 2 / scale + 1
     const origin = [(frame.left + frame.right) / 2, frame.top - top * scale]
-    const part = stage.part({ frame: { left: -reach, right: reach, top: top - 1, bottom: bottom + 1 } })
+    const part = stage.part({
+      frame: { left: -reach, right: reach, top: top - 1, bottom: bottom + 1 },
+    })
     return group(scene(part), {
       transform: `translate(${origin.map(short).join(' ')})scale(${scale.toFixed(4)})`,
     })

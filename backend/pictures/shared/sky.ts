@@ -10,6 +10,7 @@ export function sky(place: Stage, horizon = 0, hasBirds = place.random.chance(0.
     box(frame.left, frame.top, frame.right - frame.left, horizon + 2 - frame.top),
     stage.down(...light.sky),
   )
+  if (light.isSkyBare) return air + stars(stage, horizon)
   const sunX = random.between(-300, -130)
   const sunHeight = { morning: 170, noon: 330, golden: 90, dusk: 26, night: 270 }[light.time]
   const sunY = horizon - sunHeight - random.between(0, 40)

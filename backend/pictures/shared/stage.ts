@@ -1,5 +1,6 @@
 import { Random } from '../random'
 import { isDark, type Light, tone } from './light'
+import { short } from './svg'
 
 /**
  * The visible part of a scene. A scene is always drawn around the origin: x = 0 is its middle,
@@ -95,8 +96,20 @@ export class Stage {
     return x + reach < this.frame.left || x - reach > this.frame.right ? '' : drawn
   }
 
+  /** The finished picture of what was drawn on this stage, with its size in pixels. */
+  svgOf(drawing: string, width: number, height: number, isMirrored = false): string {
+    const { left, right, top, bottom } = this.frame
+    const box = [isMirrored ? -right : left, top, right - left, bottom - top]
+    return (
+      `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"` +
+      ` width="${width}" height="${height}" viewBox="${box.map(short).join(' ')}"` +
+      ` preserveAspectRatio="xMidYMid slice">${this.definitions(drawing)}` +
+      `${isMirrored ? `<g transform="scale(-1 1)">${drawing}</g>` : drawing}</svg>`
+    )
+  }
+
   /** The colours that a drawing refers to; those of things beside the frame are left out. */
-  definitions(drawing: string): string {
+  private definitions(drawing: string): string {
     return [...this.paints]
       .filter(([, id]) => drawing.includes(`url(#${id})`))
       .map(([paint, id]) => paint.replace(' ', ` id="${id}" `))

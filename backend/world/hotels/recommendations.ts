@@ -14,18 +14,18 @@ export function recommendedHotels(): Hotel[] {
 }
 
 const handpicked: [city: string, hotel: string][] = [
-  ['Vienna', 'Grand Hotel Prellbach'],
-  ['Salzburg', 'Hotel Jornau'],
-  ['Venice', 'Corte Salmetti'],
-  ['Paris', 'Grand Hôtel Tremelette'],
+  ['Innsbruck', 'Stadthotel Elgrauwang'],
+  ['Paris', 'Résidence Jolveron'],
+  ['Funchal', 'Grande Hotel Dorvelela'],
+  ['Marrakesh', 'Rimaloun Palace'],
+  ['Cancún', 'Palacio Olvantillo'],
+  ['Rome', 'Grand Hotel Calveretta'],
+  ['Nice', 'Château Orveloise'],
+  ['Dubrovnik', 'Hotel Korvinice'],
+  ['Thessaloniki', 'Hotel Nerothissos'],
+  ['New York', 'The Rowantdale Grand'],
   ['Palma', 'Palacio Belormona'],
-  ['Lisbon', 'Hotel Lourmela'],
-  ['London', 'Alderdale Hotel'],
-  ['Heraklion', 'Thaloradia Palace'],
-  ['Marrakesh', 'Hotel Marzah'],
-  ['Phuket', 'Sirinasri Hotel'],
-  ['Amsterdam', 'Hotel Kelderhorst'],
-  ['Prague', 'Palace Velmirov'],
+  ['Venice', 'Corte Salmetti'],
 ]
 
 /** The most searched first. */
