@@ -53,6 +53,17 @@ test('a session can be ended from outside', async () => {
   })
 })
 
+test('the campaign can be started and ended from outside', async () => {
+  const isActive = async () =>
+    (await ask('{ configuration { campaignIsActive } }')).data.configuration.campaignIsActive
+  expect(await send('/campaign')).toMatchObject({ status: 405 })
+  expect(await isActive()).toBe(false)
+  await send('/campaign', 'PUT')
+  expect(await isActive()).toBe(true)
+  await send('/campaign', 'DELETE')
+  expect(await isActive()).toBe(false)
+})
+
 test('pictures are where the answers say', async () => {
   const { data } = await ask('{ homePageBanners { banners { imageMobileUrl } } }')
   for (const { imageMobileUrl } of data.homePageBanners.banners) {

@@ -3,6 +3,7 @@ import { type AddressInfo } from 'node:net'
 import { setTimeout as wait } from 'node:timers/promises'
 import { createHandler } from 'graphql-http/lib/use/http'
 import { loadPicture } from './pictures/loadPicture'
+import { prepareHome } from './prepareHome'
 import { createBackend } from './schema'
 
 /** With 0 the system chooses a free port. */
@@ -34,6 +35,7 @@ server.on('error', (error: NodeJS.ErrnoException) => {
 server.listen(port, () => {
   const { port } = server.address() as AddressInfo
   console.log(`The embedded backend answers at http://localhost:${port}`)
+  prepareHome().catch(console.error)
 })
 
 for (const signal of ['SIGTERM', 'SIGINT'] as const) process.once(signal, () => server.close())

@@ -16,6 +16,8 @@ export async function loadPicture(path: string): Promise<Picture | undefined> {
     return { type: 'image/png', content: await keep(path, () => drawCampaign(path)) }
   }
   const svgPath = path.replace(/^([^?]*)\.webp(?=\?|$)/, '$1.svg')
+  const painted = kept.get(path)
+  if (painted) return { type: 'image/webp', content: await painted }
   const svg = drawPicture(svgPath)
   if (svg === undefined) return undefined
   if (svgPath === path) return { type: 'image/svg+xml; charset=utf-8', content: svg }

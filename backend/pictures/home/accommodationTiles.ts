@@ -1,7 +1,7 @@
 import { bungalows } from '../hotels/bungalows'
 import { cityTower } from '../hotels/cityTower'
-import { grandHotel } from '../hotels/grandHotel'
 import { villa } from '../hotels/villa'
+import { suite } from '../rooms/bedrooms'
 import { apartment, breakfastByTheBed, dormitory } from '../rooms/otherStays'
 import { decors } from '../shared/decor'
 import { between, inLight, type Scene, seeded } from '../shared/scene'
@@ -25,6 +25,10 @@ export const accommodationTiles: Record<string, Scene> = {
     85,
     inLight('noon', (stage) => dormitory(stage, decors[4]!)),
   ),
-  luxury: between(-320, 112, inLight('dusk', seeded('3', grandHotel))),
+  luxury: between(
+    -275,
+    105,
+    inLight('dusk', (stage) => suite(stage, decors[7]!, 'sea')),
+  ),
   villa: between(-230, 120, inLight('noon', seeded('2', villa))),
 }

@@ -19,13 +19,13 @@ const handpicked: [city: string, hotel: string][] = [
   ['Funchal', 'Grande Hotel Dorvelela'],
   ['Marrakesh', 'Rimaloun Palace'],
   ['Cancún', 'Palacio Olvantillo'],
-  ['Rome', 'Grand Hotel Calveretta'],
+  ['Athens', 'Hotel Galathos'],
   ['Nice', 'Château Orveloise'],
   ['Dubrovnik', 'Hotel Korvinice'],
   ['Thessaloniki', 'Hotel Nerothissos'],
   ['New York', 'The Rowantdale Grand'],
-  ['Palma', 'Palacio Belormona'],
-  ['Venice', 'Corte Salmetti'],
+  ['Rome', 'Palazzo Dalmasco'],
+  ['Florence', 'Hotel Belvosta'],
 ]
 
 /** The most searched first. */
