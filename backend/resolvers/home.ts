@@ -66,7 +66,7 @@ const bargains = new Map<City, Hotel>()
 function bargainIn(city: City) {
   if (!bargains.has(city)) {
     const [cheapest] = hotelsIn(city)
-      .filter(({ stars }) => stars >= 3.5)
+      .filter(({ stars }) => stars >= 4)
       .map((hotel) => ({ hotel, price: lowestPriceOf(hotel) }))
       .sort((one, other) => one.price - other.price)
     bargains.set(city, cheapest!.hotel)

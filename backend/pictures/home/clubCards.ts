@@ -14,7 +14,7 @@ export const clubCards: Record<string, Scene> = {
   villa: atNightfall(
     ['#06222f', '#0d4a5c', '#6fc0b0'],
     '#256672',
-    between(-600, 110, seeded('2', villa)),
+    between(-680, 92, seeded('2', villa)),
   ),
   hotel: atNightfall(
     ['#140f33', '#3a2560', '#d9728a'],

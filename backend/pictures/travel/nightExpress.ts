@@ -1,6 +1,5 @@
 import { type Random } from '../random'
 import { sailboat } from '../shared/boats'
-import { lantern } from '../shared/forecourt'
 import { castle, steeple } from '../shared/landmarks'
 import { lights } from '../shared/light'
 import { bushes } from '../shared/plants'
@@ -21,7 +20,7 @@ import {
 
 /**
  * Measured in the points of the app's banner. A phone shows the middle 390. White texts lie on the
- * dark slopes between 100 and 235 down, and cards cover what is below 290.
+ * dark slopes between 100 and 235 down, and cards cover what is below 282.
  */
 export const bannerFrame = { left: -800, right: 800, top: 0, bottom: 330 }
 
@@ -68,7 +67,7 @@ export function nightExpress(place: Stage): string {
       '#1c4670',
       '#6f62a6',
     ) +
-    castle(stage, 440, 258, 104, 0.1) +
+    castle(stage, 400, 258, 104, 0.1) +
     forest(stage, 238, 10, 16, stage.overHeight(212, shore, '#0d2b4c', '#1f5c78')) +
     lake(stage) +
     village(stage, -400) +
@@ -76,7 +75,7 @@ export function nightExpress(place: Stage): string {
     train(stage) +
     sailboat(stage, -300, 316, 34) +
     lakeRoad(stage) +
-    group(bus(stage), { transform: 'translate(112 286)' }) +
+    group(bus(stage), { transform: 'translate(108 279)' }) +
     path(firs(stage.random, -800, -500, 336, 130) + firs(stage.random, 520, 800, 330, 120), nearest)
   )
 }
@@ -229,10 +228,9 @@ function train(stage: Stage): string {
 
 function lakeRoad(stage: Stage): string {
   return (
-    path('M-20 330Q10 292 60 286H800V330z', stage.down('#17465c', nearest)) +
-    stroke('M58 286.5H800', '#8a86ad', 1.6) +
-    [250, 338, 426].map((x) => lantern(stage, x, 286, 22)).join('') +
-    bushes(stage, 30, 800, 312, 18, '#1d5a5a') +
+    path('M-20 330Q10 286 60 279H800V330z', stage.down('#17465c', nearest)) +
+    stroke('M58 279.5H800', '#8a86ad', 1.6) +
+    bushes(stage, 30, 800, 306, 18, '#1d5a5a') +
     bushes(stage, -10, 800, 334, 30, '#123f48')
   )
 }
