@@ -8,6 +8,18 @@ const settings = {
   ENV: { kind: oneOf('test', 'dev', 'beta', 'prod'), byDefault: 'dev' },
   API_URL: { kind: webAddress, byDefault: 'http://localhost:4000/graphql' },
   WEB_URL: { kind: webAddress, byDefault: 'http://localhost:4000' },
+  TRANSPORT_BANNER_URL: {
+    kind: webAddress,
+    byDefault: onWebSite('/pictures/banner/transport.svg'),
+  },
+  CAMPAIGN_PHONE_URL_PREFIX: {
+    kind: webAddress,
+    byDefault: onWebSite('/pictures/campaign/phone-'),
+  },
+  CAMPAIGN_TABLET_URL_PREFIX: {
+    kind: webAddress,
+    byDefault: onWebSite('/pictures/campaign/tablet-'),
+  },
   LINK_HOST: { kind: hostName, byDefault: 'www.voyaro.example' },
   EMAIL_CUSTOMER_CARE: { kind: emailAddress, byDefault: 'care@voyaro.example' },
   APP_STORE_URL: { kind: webAddress },
@@ -23,12 +35,13 @@ const settings = {
 interface Setting {
   /** Says what is wrong with a text, if anything. */
   kind: (text: string) => string | undefined
-  byDefault?: string
+  /** A text, or how to make it from the settings that stand before this one. */
+  byDefault?: string | ((earlier: Record<string, string>) => string)
 }
 
 type Name = keyof typeof settings
 type NameWithDefault = {
-  [N in Name]: (typeof settings)[N] extends { byDefault: string } ? N : never
+  [N in Name]: (typeof settings)[N] extends { byDefault: unknown } ? N : never
 }[Name]
 
 export type BuildSettings = Record<NameWithDefault, string> &
@@ -38,10 +51,11 @@ export type BuildSettings = Record<NameWithDefault, string> &
 export function readBuildSettings(environment: Record<string, string | undefined>): BuildSettings {
   const problems: string[] = []
   const values: Record<string, string> = {}
-  for (const [name, setting] of Object.entries<Setting>(settings)) {
-    const text = environment[name] || setting.byDefault
+  for (const [name, { kind, byDefault }] of Object.entries<Setting>(settings)) {
+    const text =
+      environment[name] || (typeof byDefault === 'function' ? byDefault(values) : byDefault)
     if (!text) continue
-    const problem = setting.kind(text)
+    const problem = kind(text)
     if (problem) problems.push(`Build setting ${name} ${problem}, but is "${text}".`)
     values[name] = text
   }
@@ -53,6 +67,10 @@ export function readBuildSettings(environment: Record<string, string | undefined
   }
   if (problems.length) throw new Error(problems.join('\n'))
   return values as BuildSettings
+}
+
+function onWebSite(path: string) {
+  return ({ WEB_URL = '' }: Record<string, string>) => WEB_URL.replace(/\/$/, '') + path
 }
 
 function oneOf(...choices: string[]) {
