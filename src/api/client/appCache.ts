@@ -11,6 +11,9 @@ export class AppCache extends InMemoryCache {
         UserQueries: { merge: true },
         UserAuthQueries: { merge: true },
         UserIdentity: { merge: true },
+        GenericPropertyAddress: { merge: true },
+        GenericPropertyImagesResponse: { merge: true },
+        GenericPropertyCashbackInfo: { merge: true },
       },
     })
   }
