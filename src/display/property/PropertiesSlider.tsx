@@ -1,6 +1,7 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { FlatList, type GestureResponderEvent, StyleSheet } from 'react-native'
 import { Sizes } from '../../ui/theme'
+import { useMouseDrag } from '../../ui/useMouseDrag'
 import { defaultPrice } from '../price/defaultPrice'
 import type { Price } from '../priceFields'
 import { type DealType, getBenefitDeal, getPriceDeal } from './deals'
@@ -31,8 +32,11 @@ export function PropertiesSlider<Property extends SliderProperty>({
   const [items] = useState(() => shuffle(properties))
   // Only the cards nearby are drawn. The row stays as high as the highest so far, lest the page jump.
   const [height, setHeight] = useState(0)
+  const list = useRef<FlatList>(null)
+  useMouseDrag(list)
   return (
     <FlatList
+      ref={list}
       horizontal
       showsHorizontalScrollIndicator={false}
       data={items}

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
+import { dragWithMouse } from '../dragWithMouse'
 import { type useMouseSwipe as useNothing } from './useMouseSwipe'
-
-/** Below this many pixels it is a press with an unsteady hand. */
-const shortestSwipe = 6
 
 /** A browser's list follows fingers and the wheel. With this, the mouse drags its pages as well. */
 export const useMouseSwipe: typeof useNothing = (list, { isEnabled, onTouch }) => {
@@ -25,23 +23,8 @@ export const useMouseSwipe: typeof useNothing = (list, { isEnabled, onTouch }) =
 }
 
 function startSwipe(node: HTMLElement, start: MouseEvent) {
-  if (start.button !== 0) return
-  // The browser would select the text or carry the picture away.
-  start.preventDefault()
   const startOffset = node.scrollLeft
-  const swipe = new AbortController()
-  let distance = 0
-
-  const follow = (event: MouseEvent) => {
-    distance = start.clientX - event.clientX
-    if (Math.abs(distance) < shortestSwipe) return
-    node.style.scrollSnapType = 'none'
-    node.scrollLeft = startOffset + distance
-  }
-  const end = () => {
-    swipe.abort()
-    if (node.style.scrollSnapType !== 'none') return
-    ignoreClick()
+  dragWithMouse(node, start, (distance) => {
     const width = node.clientWidth
     const pagesTurned = Math.abs(distance) > width / 8 ? Math.sign(distance) : 0
     const pageWanted = Math.round(startOffset / width) + pagesTurned
@@ -55,14 +38,5 @@ function startSwipe(node: HTMLElement, start: MouseEvent) {
     node.addEventListener('scrollend', snapAgain)
     node.scroll({ left: target, behavior: 'smooth' })
     snapAgain()
-  }
-  window.addEventListener('mousemove', follow, { signal: swipe.signal })
-  window.addEventListener('mouseup', end, { signal: swipe.signal })
-}
-
-/** The end of a swipe is no press on the page below the mouse. */
-function ignoreClick() {
-  const stop = (event: Event) => event.stopPropagation()
-  window.addEventListener('click', stop, { capture: true, once: true })
-  setTimeout(() => window.removeEventListener('click', stop, { capture: true }))
+  })
 }
