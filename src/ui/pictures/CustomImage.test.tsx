@@ -20,7 +20,7 @@ const load = (size = { width: 1000, height: 500 }) =>
 test('a picture that fails leaves the placeholder of its kind', async () => {
   const onLoadError = jest.fn()
   await render(<CustomImage source={lake} placeholderImageType="Hotel" onLoadError={onLoadError} />)
-  expect(files()).toEqual(['qz_img_placeholder_hotel.webp', 'lake.jpg'])
+  expect(files()).toEqual(['lake.jpg'])
   expect(isLoading()).toBe(true)
 
   await fail()

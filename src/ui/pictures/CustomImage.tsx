@@ -77,6 +77,9 @@ function WebPicture({
       ? ended.state
       : 'loading'
 
+  const showsSkeleton = showLoadingIndicator && state === 'loading'
+  const isCovered = showsSkeleton || state === 'loaded'
+
   const showLoaded = ({ source }: ImageLoadEventData) => {
     setEnded({ address, state: 'loaded' })
     if (useScreenWidth && source.width > 0) {
@@ -96,12 +99,12 @@ function WebPicture({
         style,
       ]}
     >
-      {showPlaceholder && (
+      {showPlaceholder && !isCovered && (
         <View style={StyleSheet.absoluteFill}>
           <ImagePlaceholder width="100%" height="100%" imageType={placeholderImageType} />
         </View>
       )}
-      <CustomImageLoading isLoading={showLoadingIndicator && state === 'loading'} />
+      <CustomImageLoading isLoading={showsSkeleton} />
       {state !== 'failed' && (
         <Image
           source={address}
