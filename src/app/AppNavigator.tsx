@@ -1,10 +1,13 @@
-import { Suspense, useEffect, useState } from 'react'
+import { Image } from 'expo-image'
+import { startTransition, Suspense, useEffect, useState } from 'react'
+import { config } from '../config'
 import { loadPart } from './loadPart'
 import { InitialScreen, type Destination } from './start/InitialScreen'
 import { StartFrame } from './start/StartFrame'
 
 const loadOnboarding = async () => (await import('./onboarding/OnboardingScreen')).OnboardingScreen
 const loadMainStack = async () => (await import('./navigation/MainStack')).MainStack
+const loadBanner = async () => Image.prefetch(config.TRANSPORT_BANNER_URL)
 
 const OnboardingScreen = loadPart(loadOnboarding)
 const MainStack = loadPart(loadMainStack)
@@ -15,14 +18,18 @@ export function AppNavigator() {
 
   useEffect(() => {
     // What comes next is fetched while the gate shows. A failure is met again when it is needed.
-    Promise.all([loadMainStack(), loadOnboarding()]).catch(() => {})
+    Promise.all([loadMainStack(), loadOnboarding(), loadBanner()]).catch(() => {})
   }, [])
 
-  if (!destination) return <InitialScreen onLeave={setDestination} />
+  // What shows stays until the next part is drawn. A fallback would be held for 300 ms, needed or not.
+  const goTo = (next: Destination) => startTransition(() => setDestination(next))
+
   return (
     <Suspense fallback={<StartFrame />}>
-      {destination === 'Onboarding' ? (
-        <OnboardingScreen onFinished={() => setDestination('Home')} />
+      {!destination ? (
+        <InitialScreen onLeave={goTo} />
+      ) : destination === 'Onboarding' ? (
+        <OnboardingScreen onFinished={() => goTo('Home')} />
       ) : (
         <MainStack firstScreen={destination} />
       )}

@@ -17,16 +17,20 @@ const files = {
   'Lora-Regular': Lora_400Regular,
 }
 
-/** Names the fonts to the browser, which fetches each one when a text first needs it. */
+/** The screens after the gate are written in these. */
+const firstNeeded = ['Poppins-Regular', 'Poppins-Medium', 'Poppins-SemiBold', 'Poppins-Bold']
+
+/** Names the fonts to the browser. It fetches the first ones now, the others when a text needs them. */
 export function loadFonts() {
   for (const [family, file] of Object.entries(files)) {
-    document.fonts.add(
-      new FontFace(family, `url("${file}")`, {
-        display: 'swap',
-        // Each file holds one weight and style. Told so, the browser does not thicken or slant it again.
-        weight: '100 900',
-        style: family.endsWith('Italic') ? 'italic' : 'normal',
-      }),
-    )
+    const font = new FontFace(family, `url("${file}")`, {
+      display: 'swap',
+      // Each file holds one weight and style. Told so, the browser does not thicken or slant it again.
+      weight: '100 900',
+      style: family.endsWith('Italic') ? 'italic' : 'normal',
+    })
+    document.fonts.add(font)
+    // Without it the substitute shows.
+    if (firstNeeded.includes(family)) font.load().catch(() => {})
   }
 }
