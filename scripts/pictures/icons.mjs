@@ -1,5 +1,5 @@
 import { colours } from './colours.mjs'
-import { logo } from './logo.mjs'
+import { logo, logoWithName } from './logo.mjs'
 
 const { darkGold, darkGreen, gold, greenQn, greenyBlue, grey, red, white } = colours
 
@@ -24,6 +24,11 @@ export const icons = {
   'bottomNavigation/bookings': { phosphor: 'suitcase-rolling', size: 24 },
   'bottomNavigation/account': { phosphor: 'user', size: 24 },
   'bottomNavigation/more': { phosphor: 'dots-three-outline', size: 24 },
+
+  // The banner of the home page
+  'home/logo': { svg: logoWithName(), size: 150, colour: white },
+  'home/hotel': { phosphor: 'bed', size: 22, colour: white },
+  'home/transport': { phosphor: 'airplane-tilt', size: 22, colour: white },
 
   // The search form and its pickers
   location_pin: { phosphor: 'map-pin', size: 20 },

@@ -85,7 +85,7 @@ test('a session that the backend refuses ends at the login', async () => {
   await screen.unmount()
   await start()
   await wait(3600)
-  screen.getByText('Home')
+  screen.getByTestId('Home.container')
 })
 
 test('bookings are kept for reading offline, until the session ends', async () => {

@@ -23,6 +23,8 @@ jest.mock('./screen', () => ({
   planned: (options: unknown) => ({ screen: MockScreen, options }),
 }))
 
+jest.mock('../../home/HomeScreen', () => ({ __esModule: true, default: MockScreen }))
+
 /** Stands on every route and hands out what its screen would have. */
 function MockScreen() {
   const { name, params } = useRoute()

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import HomeScreen from '../../home/HomeScreen'
 import { type TabName, type TabRouteName } from '../../navigation/routes'
 import { planned, screen } from './screen'
 import { cleanButton, noHeader, noSwipeBack, settingsHeader, stackDefaults } from './stackOptions'
@@ -8,7 +9,8 @@ type ScreensOf<Tab extends TabName> = Record<TabRouteName<Tab>, object>
 export const searchStack = createNativeStackNavigator({
   screenOptions: stackDefaults,
   screens: {
-    Home: planned(noHeader),
+    // It comes with the tabs, which are fetched while the gate shows: nobody waits for it.
+    Home: { screen: HomeScreen, options: noHeader },
     SearchSuggestions: screen(
       () => import('../../search/suggestions/SearchSuggestionsScreen'),
       cleanButton,

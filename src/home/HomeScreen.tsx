@@ -1,0 +1,78 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
+import { useLocalize } from '../i18n/localization'
+import { useNavigate } from '../navigation/useNavigate'
+import { logEvent } from '../reporting/analytics'
+import { useUser } from '../session/userSession'
+import { useScrollPosY } from '../ui/frames/useScrollPosY'
+import { SectionTitle } from '../ui/SectionTitle'
+import { useStatusBar } from '../ui/statusBar'
+import { HomeAccommodationTypesSlider } from './accommodationTypes/HomeAccommodationTypesSlider'
+import { HomeSearch } from './banner/HomeSearch'
+import { ClubBlock } from './club/ClubBlock'
+import { HomeTopDestinationsSlider } from './destinations/HomeTopDestinationsSlider'
+import { messages } from './messages'
+import { IntroTitle } from './properties/IntroTitle'
+import { TopProperties } from './properties/TopProperties'
+import { StatusBarBackdrop } from './StatusBarBackdrop'
+
+export default function HomeScreen() {
+  const [{ language, currency }] = useUser()
+  useStatusBar('LightContentTransparent')
+  useFocusEffect(logOpened)
+  // The answers are in the session's language and currency: with others, all blocks ask anew.
+  return <Blocks key={`home_${language}_${currency}`} />
+}
+
+function logOpened() {
+  logEvent('home_opened')
+}
+
+function Blocks() {
+  const localize = useLocalize()
+  const [user] = useUser()
+  const { setParams } = useNavigate()
+  const { scrollPosY, scrollProps } = useScrollPosY()
+  const list = useRef<ScrollView>(null)
+
+  useEffect(() => {
+    setParams({ scrollToTop: () => list.current?.scrollTo({ y: 0, animated: true }) })
+  }, [setParams])
+
+  // A block that does not apply keeps its position.
+  const blocks = [
+    <HomeSearch />,
+    <IntroTitle />,
+    <TopProperties />,
+    null, // The place of the deals.
+    <SectionTitle text={localize(messages.accomodationTypesTitle)} />,
+    <HomeAccommodationTypesSlider />,
+    user.kind === 'LoggedIn' && <ClubBlock key={user.token} />,
+    <SectionTitle text={localize(messages.topDestinationsTitle)} />,
+    <HomeTopDestinationsSlider />,
+  ]
+
+  return (
+    <View style={styles.screen}>
+      <Animated.ScrollView
+        ref={list}
+        testID="Home.container"
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        overScrollMode="never"
+        removeClippedSubviews
+        {...scrollProps}
+      >
+        {blocks.map((block, position) => (
+          <View key={position}>{block}</View>
+        ))}
+      </Animated.ScrollView>
+      <StatusBarBackdrop scrollPosY={scrollPosY} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+})

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAppQuery } from '../../api/useAppQuery'
+import { HomePageBannersQuery } from '../../display/HomePageBannersQuery'
+import { useLocalize } from '../../i18n/localization'
+import { useLocalConfiguration } from '../../session/localConfiguration'
+import { useUser } from '../../session/userSession'
+import { Colors } from '../../ui/theme'
+import { getCampaignBanner, getSpecialBanner } from './bannerContent'
+import { SearchWithBanner } from './SearchWithBanner'
+import { useIsTablet } from './useIsTablet'
+
+/** The top of the home page: the app's own banner, or the picture of a running campaign. */
+export function HomeSearch() {
+  const localize = useLocalize()
+  const [{ language }] = useUser()
+  const { campaignIsActive } = useLocalConfiguration()
+  const isTablet = useIsTablet()
+  useFreshBanners()
+
+  if (!campaignIsActive) return <SearchWithBanner banner={getSpecialBanner(localize)} />
+  return (
+    <View style={styles.campaign}>
+      <SearchWithBanner
+        banner={getCampaignBanner(language, isTablet)}
+        showLogo={false}
+        displaySearchButtonsInsideBanner
+        minBannerHeight={isTablet ? 380 : 450}
+      />
+    </View>
+  )
+}
+
+/** The backend's banners are not shown. They are kept up to date in the cache, and so on the device. */
+function useFreshBanners() {
+  const [user] = useUser()
+  const { connectivity, refetch } = useAppQuery(HomePageBannersQuery, {
+    fetchPolicy: 'cache-first',
+  })
+  const isConnected = connectivity !== 'notConnected'
+  const askAgain = useEffectEvent(refetch)
+  useEffect(() => {
+    if (isConnected) askAgain()
+  }, [user, isConnected])
+}
+
+const styles = StyleSheet.create({
+  campaign: { backgroundColor: Colors.black },
+})

@@ -1,0 +1,28 @@
+import { getBenefitDeal, getPriceDeal } from '../../display/property/deals'
+import { getOneNightStay } from '../../display/searchDates'
+import { useNavigate } from '../../navigation/useNavigate'
+import { logHomeElementClickedEvent } from '../../reporting/analytics'
+import { proposedDaysAhead } from '../useStartSearch'
+import type { RecommendedProperty } from './HomeScreenPropertiesQuery'
+
+/**
+ * Opens a recommended property with dates of its own: the person's search stays as it is.
+ * `section` names the block for analytics.
+ */
+export function useNavigateToHotelDetails(section: string) {
+  const { navigate } = useNavigate()
+  return ({ id, propertyType, dealTypes, address }: RecommendedProperty['property']) => {
+    logHomeElementClickedEvent(
+      section,
+      getBenefitDeal(dealTypes) !== undefined,
+      getPriceDeal(dealTypes) !== undefined,
+      address.country,
+      address.city,
+    )
+    navigate('HotelDetails', {
+      propertyId: id,
+      propertyType,
+      customDates: getOneNightStay(proposedDaysAhead),
+    })
+  }
+}
