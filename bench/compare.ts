@@ -35,10 +35,10 @@ export function time(run: () => void) {
   return performance.now() - start
 }
 
-function print(name: string, time: number) {
+export function print(name: string, time: number) {
   console.log(`  ${name.padEnd(32)}${time.toFixed(1).padStart(8)} ms`)
 }
 
-function median(times: number[]) {
+export function median(times: number[]) {
   return times.sort((one, other) => one - other)[Math.floor(times.length / 2)]!
 }

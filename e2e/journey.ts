@@ -76,6 +76,10 @@ class Backend {
     this.server = undefined
   }
 
+  async startCampaign() {
+    await fetch(`http://localhost:${this.port}/campaign`, { method: 'PUT' })
+  }
+
   async endSession(token: string) {
     await fetch(`http://localhost:${this.port}/sessions/${token}`, { method: 'DELETE' })
   }
