@@ -16,6 +16,8 @@ const chatter = [
   /^(Starting|Using|React Compiler enabled|Waiting on|Logs for your project|Web Bundled)/,
   /React (Native )?DevTools/,
   /Running application "main"|"rootTag"|^Development-level warnings|^Performance optimizations/,
+  // Functions travel as route parameters. The warning is for apps that store their routes.
+  /Non-serializable values were found| > params\.\w+ \(Function\)$|^This can break usage such as/,
   /^\s*at .*node_modules/,
   /^\s*$/,
 ]

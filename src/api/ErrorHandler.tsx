@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { reportError } from '../reporting/reportError'
+import { LoadingIndicator } from '../ui/LoadingIndicator'
 import { ErrorMessage } from '../ui/notices/ErrorMessage'
 import { OfflineModeText } from '../ui/notices/OfflineModeText'
 import { getErrorCode } from './errorCode'
@@ -8,7 +9,7 @@ import { getErrorCode } from './errorCode'
 interface Props {
   error: Error
   isConnected?: boolean
-  refetch?: () => void
+  refetch?: () => Promise<unknown>
 }
 
 /**
@@ -16,17 +17,22 @@ interface Props {
  * when the connection is back.
  */
 export function ErrorHandler({ error, isConnected = true, refetch }: Props) {
-  const askAgain = useEffectEvent(() => refetch?.())
+  // What failed for lack of a connection is no error until it has failed with one.
+  const [hasLackedConnection, setHasLackedConnection] = useState(false)
+  if (!isConnected && !hasLackedConnection) setHasLackedConnection(true)
+
+  const askAgain = useEffectEvent(async () => refetch?.())
   useEffect(() => {
-    if (isConnected) askAgain()
+    if (isConnected) void askAgain().then(() => setHasLackedConnection(false))
   }, [isConnected])
 
   const isHandledByApp = CombinedGraphQLErrors.is(error) && getErrorCode(error.errors) !== 'UNKNOWN'
-  const isShown = isConnected && !isHandledByApp
+  const isShown = isConnected && !hasLackedConnection && !isHandledByApp
   useEffect(() => {
     if (isShown) reportError(error.message, 'GraphQL - query failed')
   }, [isShown, error])
 
   if (isHandledByApp) return null
-  return isConnected ? <ErrorMessage /> : <OfflineModeText />
+  if (!isConnected) return <OfflineModeText />
+  return isShown ? <ErrorMessage /> : <LoadingIndicator />
 }

@@ -99,3 +99,18 @@ test('without a connection the cache answers; what it lacks comes when the conne
   screen.getByText('Austria')
   expect(requests).toHaveLength(asked)
 })
+
+test('when the connection is back, nothing is said to be wrong before the query has failed with it', async () => {
+  await connectionIs(false)
+  let fail = () => {}
+  await show(() => new Promise((resolve) => (fail = () => resolve(new Error('refused')))))
+  await pause(10)
+  fail()
+  await pause(10)
+
+  await connectionIs(true)
+  await pause(50)
+  expect(screen.queryByText(/Something went wrong|internet connection/)).toBeNull()
+  fail()
+  await screen.findByText('Something went wrong...')
+})

@@ -9,7 +9,7 @@ export type QueryState<Data> =
 export type QueryResult<Data> = QueryState<Data> & {
   connectivity: Connectivity
   /** Asks the server again with the same variables; the state tells how it ended. */
-  refetch: () => void
+  refetch: () => Promise<unknown>
 }
 
 interface Options<Variables> {
@@ -38,7 +38,7 @@ export function useAppQuery<Data, Variables extends OperationVariables>(
   return {
     ...queryState<Data>(loading || !!skip, data as Data | undefined, error),
     connectivity,
-    refetch: () => void refetch().catch(() => {}),
+    refetch: () => refetch().catch(() => {}),
   }
 }
 

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react'
+import { useNavigation } from '@react-navigation/native'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { QueryView } from '../api/QueryView'
 import type { QueryResult } from '../api/useAppQuery'
@@ -15,6 +16,7 @@ interface Props<Data> {
 
 /** Draws the query of a block. What has to be said in its place stands on a panel, like a card. */
 export function BlockQueryView<Data>({ result, children, loading, noticeStyle }: Props<Data>) {
+  useRetryOnReturn(result)
   const isMissingOffline = result.state !== 'data' && result.connectivity === 'notConnected'
   if (isMissingOffline && loading === null) return null
 
@@ -25,6 +27,13 @@ export function BlockQueryView<Data>({ result, children, loading, noticeStyle }:
   )
   const isNotice = isMissingOffline || result.state === 'error'
   return isNotice ? <View style={[styles.notice, noticeStyle]}>{view}</View> : view
+}
+
+/** The home page stays open as long as the app: without this a failure would stay as long. */
+function useRetryOnReturn({ state, refetch }: QueryResult<unknown>) {
+  const navigation = useNavigation()
+  const retry = useEffectEvent(() => state === 'error' && refetch())
+  useEffect(() => navigation.addListener('focus', () => retry()), [navigation])
 }
 
 const { gutter } = Sizes

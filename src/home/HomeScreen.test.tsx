@@ -226,7 +226,7 @@ test('blocks that failed without a connection fill when it is back', async () =>
   await screen.findByTestId('PropertyThumbnailItem.0')
 })
 
-test('an answer that is refused costs only its own place', async () => {
+test('an answer that is refused costs only its own place, and only until the next visit', async () => {
   const { network } = await openHome({ token: 'session-of-ben' })
   const { execute } = network.backend
   network.backend.execute = (operation) =>
@@ -239,6 +239,12 @@ test('an answer that is refused costs only its own place', async () => {
   expect(screen.queryByText('Luxury Hotels')).toBeNull()
   screen.getByText('Private Aurelis Villas')
   await screen.findByText('Rome')
+
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  network.backend.execute = execute
+  await userEvent.press(screen.getByText('Rome'))
+  await act(async () => app.goBack())
+  await screen.findByText('Luxury Hotels')
 })
 
 test('a campaign takes the place of logo and banner texts, and the first title turns white', async () => {
