@@ -28,7 +28,8 @@ export function getOneNightStay(daysAhead: number): SearchDates {
 
 /** None while an end of the stay is not chosen. */
 export function getNightsCount({ checkIn, checkOut }: SearchDates): number | undefined {
-  return checkIn && checkOut ? dayjs(checkOut).diff(checkIn, 'day') : undefined
+  // Where the clocks go forward at midnight, that day begins an hour late.
+  return checkIn && checkOut ? Math.round(dayjs(checkOut).diff(checkIn, 'day', true)) : undefined
 }
 
 /** Whether a stay can be searched: from today on, for at least one night. */
