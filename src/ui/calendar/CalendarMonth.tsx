@@ -1,0 +1,153 @@
+import { memo } from 'react'
+import { Platform, type Role, StyleSheet, Text, View } from 'react-native'
+import { dayjs } from '../../i18n/dates'
+import { useLocalize } from '../../i18n/localization'
+import { CustomText, fonts } from '../CustomText'
+import { Colors, Sizes } from '../theme'
+import { CalendarDay } from './CalendarDay'
+import { type CalendarTheme, calendarThemes } from './calendarThemes'
+import { type DayRecord, daysOf, type Month, weeksOf, yearOf } from './days'
+import { isSameMarking, type MarkedDates } from './markedDates'
+import { messages, monthNames, shortWeekdayNames, weekdayNames } from './messages'
+import { largestFontScale, monthHeadHeight, monthHeight, weekHeight } from './monthSizes'
+
+interface Props {
+  month: Month
+  top: number
+  left: number
+  width: number
+  /** Those of the whole calendar. */
+  markedDates: MarkedDates
+  markedMeaning?: string
+  onDayPress: (date: DayRecord) => void
+  theme: CalendarTheme
+  datesDisabledByDefault: boolean
+  today: string
+  minDate: string
+  maxDate?: string
+  /** The day that the Tab key leads to, if it is in this month. */
+  tabStop?: string
+}
+
+export const CalendarMonth = memo(function CalendarMonth({
+  month,
+  top,
+  left,
+  width,
+  markedDates,
+  markedMeaning,
+  onDayPress,
+  theme,
+  datesDisabledByDefault,
+  today,
+  minDate,
+  maxDate,
+  tabStop,
+}: Props) {
+  const localize = useLocalize()
+  const title = `${localize(monthNames[month % 12]!)} ${yearOf(month)}`
+  const weekdays = weekdayNames.map((name) => localize(name))
+
+  const isOutOfBounds = (day: string) => day < minDate || (!!maxDate && day > maxDate)
+  const describe = (day: string, weekday: number) =>
+    [
+      day === today && localize(messages.today),
+      weekdays[weekday],
+      dayjs(day).format('D MMMM YYYY'),
+      markedDates[day]?.marked && markedMeaning,
+    ]
+      .filter(Boolean)
+      .join(', ')
+
+  return (
+    <View style={[styles.month, { top, left, width }]}>
+      <View style={styles.head}>
+        <CustomText
+          role="heading"
+          aria-level={2}
+          text={title}
+          size="small"
+          fontType="semiBold"
+          align="center"
+          color={calendarThemes[theme].text}
+          maxFontSizeMultiplier={largestFontScale}
+        />
+        <Weekdays />
+      </View>
+      <View role={gridRole} aria-label={gridRole && title}>
+        {weeksOf(month).map((week, index) => (
+          <View key={index} role={rowRole} style={styles.week}>
+            {week.map((date, weekday) =>
+              date ? (
+                <CalendarDay
+                  key={weekday}
+                  date={date}
+                  state={isOutOfBounds(date.dateString) ? 'disabled' : undefined}
+                  markedDate={markedDates[date.dateString]}
+                  onDayPress={onDayPress}
+                  theme={theme}
+                  datesDisabledByDefault={datesDisabledByDefault}
+                  label={describe(date.dateString, weekday)}
+                  isTabStop={date.dateString === tabStop}
+                />
+              ) : (
+                <View key={weekday} role={cellRole} style={styles.place} />
+              ),
+            )}
+          </View>
+        ))}
+      </View>
+    </View>
+  )
+}, looksTheSame)
+
+/** For the eyes alone: each day tells a screen reader its weekday itself. */
+const Weekdays = memo(function Weekdays() {
+  const localize = useLocalize()
+  return (
+    <View aria-hidden style={styles.weekdays}>
+      {shortWeekdayNames.map((name) => (
+        <Text key={name.id} maxFontSizeMultiplier={largestFontScale} style={styles.weekday}>
+          {localize(name)}
+        </Text>
+      ))}
+    </View>
+  )
+})
+
+/** The markings of other months do not count. */
+function looksTheSame(before: Props, now: Props) {
+  return (Object.keys(now) as (keyof Props)[]).every(
+    (name) =>
+      before[name] === now[name] ||
+      (name === 'markedDates' &&
+        daysOf(now.month).every(({ dateString }) =>
+          isSameMarking(before.markedDates[dateString], now.markedDates[dateString]),
+        )),
+  )
+}
+
+/** On a phone the days are plain buttons. */
+const [gridRole, rowRole, cellRole] = (
+  Platform.OS === 'web' ? ['grid', 'row', 'gridcell'] : []
+) as Role[]
+
+const styles = StyleSheet.create({
+  month: { position: 'absolute', height: monthHeight },
+  head: {
+    height: monthHeadHeight,
+    paddingTop: Sizes.gutter / 2,
+    paddingBottom: Sizes.gutter / 4,
+    justifyContent: 'space-between',
+  },
+  weekdays: { flexDirection: 'row' },
+  weekday: {
+    ...fonts.regular,
+    flex: 1,
+    fontSize: Sizes.fontSmall,
+    textAlign: 'center',
+    color: Colors.textGreyLight,
+  },
+  week: { flexDirection: 'row', height: weekHeight },
+  place: { flex: 1 },
+})

@@ -1,0 +1,33 @@
+export interface Marking {
+  /** A night within a chosen range, or a lone chosen day. */
+  selected: boolean
+  /** When false, the day can be chosen even where days are disabled by default. */
+  disabled: boolean
+  /** A lone chosen day both starts and ends its range. */
+  startingDay: boolean
+  endingDay: boolean
+  /** Stands out with a gold number and a gold dot. */
+  marked: boolean
+}
+
+/** The markings by their days, as in 2030-02-03. */
+export type MarkedDates = Record<string, Marking>
+
+/** To build others from: `{ ...plainMarking, selected: true }`. */
+export const plainMarking: Marking = {
+  selected: false,
+  disabled: false,
+  startingDay: false,
+  endingDay: false,
+  marked: false,
+}
+
+export function isSameMarking(one?: Marking, other?: Marking) {
+  return (
+    one?.selected === other?.selected &&
+    one?.disabled === other?.disabled &&
+    one?.startingDay === other?.startingDay &&
+    one?.endingDay === other?.endingDay &&
+    one?.marked === other?.marked
+  )
+}

@@ -1,0 +1,26 @@
+import { type RefObject, startTransition, useEffect, useState } from 'react'
+import { type Month } from './days'
+import { type MonthSpan, monthsIn } from './monthLayout'
+
+/**
+ * The months to draw now. They join one by one in the time left between frames, the visible ones
+ * first, and they stay: on a slow phone, months that are drawn only when they come near make the
+ * scrolling stumble.
+ */
+export function useDrawnMonths(
+  { first, last }: MonthSpan,
+  visible: RefObject<MonthSpan | undefined>,
+): Month[] {
+  const [drawn, setDrawn] = useState<Month[]>([])
+
+  useEffect(() => {
+    const seen = visible.current ?? { first, last }
+    const distanceOf = (month: Month) => Math.max(0, seen.first - month, month - seen.last)
+    const [next] = monthsIn({ first, last })
+      .filter((month) => !drawn.includes(month))
+      .sort((one, other) => distanceOf(one) - distanceOf(other))
+    if (next !== undefined) startTransition(() => setDrawn([...drawn, next]))
+  }, [drawn, first, last, visible])
+
+  return drawn
+}

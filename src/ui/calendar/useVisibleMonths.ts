@@ -1,0 +1,48 @@
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react'
+import { type ScrollView, type ScrollViewProps, useWindowDimensions } from 'react-native'
+import { type Month } from './days'
+import { layOutMonths, type MonthSpan } from './monthLayout'
+
+/** Opens a list at a month and follows what it shows from then on. Scrolling draws nothing anew. */
+export function useVisibleMonths(
+  list: RefObject<ScrollView | null>,
+  listed: MonthSpan,
+  openingMonth: Month,
+  onChange: (visible: MonthSpan) => void,
+) {
+  const window = useWindowDimensions()
+  const [measured, setMeasured] = useState<{ width: number; height: number }>()
+  const { width, height } = measured ?? window
+  const layout = layOutMonths(listed, width)
+  const openingOffset = layout.topOf(openingMonth)
+
+  const offset = useRef<number>(undefined)
+  const visible = useRef<MonthSpan>(undefined)
+  function noteVisibleMonths() {
+    const now = layout.monthsAt(offset.current ?? openingOffset, height)
+    if (now.first === visible.current?.first && now.last === visible.current.last) return
+    visible.current = now
+    onChange(now)
+  }
+  useLayoutEffect(noteVisibleMonths)
+
+  // A browser's list knows no `contentOffset`.
+  useLayoutEffect(() => {
+    if (openingOffset > 0) list.current?.scrollTo({ y: openingOffset, animated: false })
+  }, [list, openingOffset])
+
+  const listProps: ScrollViewProps = {
+    contentOffset: { x: 0, y: openingOffset },
+    contentContainerStyle: { height: layout.height },
+    scrollEventThrottle: 16,
+    onScroll({ nativeEvent: { contentOffset } }) {
+      offset.current = contentOffset.y
+      noteVisibleMonths()
+    },
+    onLayout({ nativeEvent }) {
+      // Below another screen, a browser's list has no size.
+      if (nativeEvent.layout.width > 0) setMeasured(nativeEvent.layout)
+    },
+  }
+  return { visible, placeOf: layout.placeOf, listProps }
+}
