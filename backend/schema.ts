@@ -13,6 +13,7 @@ import {
 import { checkVariables, type Headers, readRequest } from './request'
 import { appAnswers } from './resolvers/app'
 import { homeAnswers } from './resolvers/home'
+import { roomAvailabilityAnswers } from './resolvers/roomAvailability'
 import { suggestionAnswers } from './resolvers/suggestions'
 import { userAnswers } from './resolvers/user'
 import { dayOf } from './world/days'
@@ -65,7 +66,13 @@ export function createBackend({
         return await execute({
           schema: contract(),
           document,
-          rootValue: { ...appAnswers, ...homeAnswers, ...suggestionAnswers, ...userAnswers },
+          rootValue: {
+            ...appAnswers,
+            ...homeAnswers,
+            ...suggestionAnswers,
+            ...roomAvailabilityAnswers,
+            ...userAnswers,
+          },
           contextValue: request,
           variableValues: variables,
           operationName,

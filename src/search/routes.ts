@@ -2,6 +2,7 @@ import { type DealParameters } from '../display/property/deals'
 import { type SearchDates } from '../display/searchDates'
 import { type SearchLocation } from '../display/searchLocation'
 import { type CleanButtonParameters } from '../navigation/headerParameters'
+import { type CalendarTheme } from '../ui/calendar/calendarThemes'
 import { type RoomGuests } from './roomGuests'
 
 type HotelSearchParameters = CleanButtonParameters & DealParameters
@@ -29,7 +30,7 @@ declare module '../navigation/routes' {
       setLinkableDate?: (date?: string) => void
       /** The room whose availability limits the choice. */
       roomId?: number
-      theme?: 'light' | 'dark' | 'aurelis'
+      theme?: CalendarTheme
     }
   }
 }

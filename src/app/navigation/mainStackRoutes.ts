@@ -19,7 +19,7 @@ export const mainStackRoutes = {
   GuestsSelector: screen(() => import('../../search/guests/GuestsSelectorScreen'), noHeader),
   MealTypeSelector: screen(() => import('../../search/MealTypeSelectorScreen'), noHeader),
   TravellersSelector: planned(noHeader),
-  DateRangePicker: planned(cleanButton),
+  DateRangePicker: screen(() => import('../../search/dates/DateRangePickerScreen'), cleanButton),
   DatePicker: planned(),
   TransportDatePicker: planned(),
   SearchFilters: planned({ ...noHeader, ...noSwipeBack }),

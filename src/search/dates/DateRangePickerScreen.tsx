@@ -1,0 +1,132 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { getInitialDates, getNightsCount } from '../../display/searchDates'
+import { useLocalize } from '../../i18n/localization'
+import { useCleanButton } from '../../navigation/useCleanButton'
+import { useNavigate } from '../../navigation/useNavigate'
+import { useRouteParams } from '../../navigation/useRouteParams'
+import * as Analytics from '../../reporting/analytics'
+import { useLocalConfiguration } from '../../session/localConfiguration'
+import { AlertBlock } from '../../ui/AlertBlock'
+import { CalendarList } from '../../ui/calendar/CalendarList'
+import { getToday } from '../../ui/calendar/days'
+import { CustomButton } from '../../ui/CustomButton'
+import { CustomText } from '../../ui/CustomText'
+import { BottomBar } from '../../ui/frames/BottomBar'
+import { useStatusBar } from '../../ui/statusBar'
+import { Colors, Sizes } from '../../ui/theme'
+import { useSearchFilters } from '../searchFilters'
+import { IncorrectDateRangeModal } from './IncorrectDateRangeModal'
+import { messages } from './messages'
+import { StayLabels } from './StayLabels'
+import { getAllDates, getLinkableDate, noSelection, selectStay, updateDates } from './staySelection'
+import { useRoomAvailability } from './useRoomAvailability'
+
+export default function DateRangePickerScreen() {
+  const localize = useLocalize()
+  const { goBack } = useNavigate()
+  const searchFilters = useSearchFilters()
+  const { maxBookableDays } = useLocalConfiguration()
+  const { dates, setDates, setLinkableDate, roomId, theme } = useRouteParams<'DateRangePicker'>()
+  const isAurelis = theme === 'aurelis'
+
+  const [opening] = useState(() => selectStay(dates ?? getInitialDates(), getToday()))
+  const [selection, setSelection] = useState(opening)
+  const [isRefused, setIsRefused] = useState(false)
+  const { availability, followVisibleMonths } = useRoomAvailability(roomId, opening)
+
+  const { checkIn, checkOut } = selection
+  const nights = getNightsCount(selection)
+  const longerStayRequired = nights !== undefined && nights < (isAurelis ? 2 : 1)
+  const isTooLong = nights !== undefined && nights > maxBookableDays
+
+  useStatusBar('DarkContentWhite')
+  useCleanButton({
+    onPress: () => setSelection(noSelection),
+    isActive: !!checkIn || !!checkOut,
+    activeColor: isAurelis ? Colors.black : Colors.greenyBlue,
+  })
+
+  function save() {
+    // The screen may have been left open overnight.
+    if (checkIn < getToday()) return setSelection(selectStay(selection, getToday()))
+    if (longerStayRequired || isTooLong) {
+      if (!longerStayRequired) Analytics.logEvent('error_more_than_30_days')
+      return setIsRefused(true)
+    }
+    const handOver = setDates ?? searchFilters.setDates
+    handOver({ checkIn, checkOut })
+    setLinkableDate?.(getLinkableDate(selection, availability))
+    goBack()
+  }
+
+  return (
+    <SafeAreaView edges={['left', 'right']} style={styles.screen}>
+      <StayLabels
+        selection={selection}
+        onFocus={(focus) => setSelection((current) => ({ ...current, focus }))}
+      />
+      <CalendarList
+        currentDate={opening.checkIn}
+        markedDates={getAllDates(selection, availability)}
+        markedMeaning={localize(messages.availableDatesInfo)}
+        onDayPress={({ dateString }) =>
+          setSelection((current) => updateDates(current, dateString, availability))
+        }
+        theme={theme}
+        datesDisabledByDefault={!!availability}
+        onVisibleMonthsChange={followVisibleMonths}
+      />
+      <BottomBar>
+        {availability && <EdgeDaysLegend />}
+        <CustomButton
+          text={localize(messages.save)}
+          fullWidth
+          isAurelis={isAurelis}
+          disabled={!checkIn || !checkOut}
+          onPress={save}
+        />
+      </BottomBar>
+      <IncorrectDateRangeModal
+        isVisible={isRefused}
+        hide={() => setIsRefused(false)}
+        longerStayRequired={longerStayRequired}
+      />
+    </SafeAreaView>
+  )
+}
+
+function EdgeDaysLegend() {
+  const localize = useLocalize()
+  const content = (
+    <View style={styles.legendLine}>
+      <View style={styles.dot} />
+      <CustomText
+        text={localize(messages.availableDatesInfo)}
+        color={Colors.darkGold}
+        size="smaller"
+      />
+    </View>
+  )
+  return (
+    <View style={styles.legend}>
+      <AlertBlock alertType="warning" size="badge" content={content} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  legend: { alignSelf: 'center', maxWidth: '100%' },
+  // The dot stands beside the text without being in its row, so that a long text can wrap.
+  legendLine: { justifyContent: 'center', paddingLeft: 6 + Sizes.gutter / 2 },
+  dot: {
+    position: 'absolute',
+    left: 0,
+    width: 6,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: Colors.darkGold,
+  },
+})

@@ -1,0 +1,28 @@
+import { useLocalize } from '../../i18n/localization'
+import { CustomText } from '../../ui/CustomText'
+import { CustomModal } from '../../ui/notices/CustomModal'
+import { ModalButton } from '../../ui/notices/ModalButton'
+import { Colors } from '../../ui/theme'
+import { messages } from './messages'
+
+interface Props {
+  isVisible: boolean
+  hide: () => void
+  /** Whether the stay is too short; otherwise it is too long. */
+  longerStayRequired: boolean
+}
+
+export function IncorrectDateRangeModal({ isVisible, hide, longerStayRequired }: Props) {
+  const localize = useLocalize()
+  const warning = longerStayRequired
+    ? messages.warningLongerStayRequired
+    : messages.warningTooManyDays
+  return (
+    <CustomModal
+      isVisible={isVisible}
+      backgroundColor={Colors.lightRed}
+      content={<CustomText text={localize(warning)} color={Colors.red} size="small" />}
+      buttons={[<ModalButton text={localize(messages.ok)} color={Colors.red} onPress={hide} />]}
+    />
+  )
+}
