@@ -6,7 +6,7 @@ import { execFileSync } from 'node:child_process'
 import { installChromium } from './chromium.mjs'
 import { installPackages } from './installPackages.mjs'
 
-const all = ['decoding', 'filtering', 'firstFrame', 'cards', 'typing', 'home']
+const all = ['decoding', 'filtering', 'firstFrame', 'cards', 'typing', 'home', 'calendar']
 
 installPackages()
 await installChromium()

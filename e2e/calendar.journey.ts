@@ -1,0 +1,31 @@
+import { expect, test } from './journey'
+
+test('one chooses a stay with the keyboard alone', async ({ page, person }) => {
+  await page.clock.setFixedTime(new Date(2030, 0, 10, 12))
+  await person.returnsWith({ skipOnboarding: '1' })
+  const press = async (...keys: string[]) => {
+    for (const key of keys) await page.keyboard.press(key)
+  }
+  const day = (name: string) => page.getByRole('gridcell', { name })
+
+  await page.getByRole('button', { name: 'Hotels', exact: true }).press('Enter')
+  await page.getByRole('button', { name: /^Check-In/ }).press('Enter')
+  await expect(day('Friday, 11 January 2030')).toBeVisible()
+  await page.getByRole('button', { name: 'Check-out: 12 Jan 30' }).press('Tab')
+  await expect(day('Friday, 11 January 2030')).toBeFocused()
+
+  // A day that is over can be passed, but not chosen.
+  await press('ArrowUp', 'Enter')
+  await expect(day('Friday, 4 January 2030')).toBeFocused()
+  await expect(page.getByRole('button', { name: 'Check-in: 11 Jan 30' })).toBeVisible()
+
+  await press('PageDown', 'PageDown', 'PageDown', 'PageDown', 'Enter', 'ArrowDown', 'End', 'Space')
+  await expect(day('Sunday, 12 May 2030')).toBeInViewport()
+  await expect(page.getByRole('gridcell', { selected: true })).toHaveCount(9)
+
+  await press('Tab')
+  await expect(page.getByRole('button', { name: 'Save' })).toBeFocused()
+  await press('Enter')
+  await expect(page.getByRole('button', { name: 'Check-In 4 May 30' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Check-Out 12 May 30' })).toBeVisible()
+})
