@@ -39,6 +39,7 @@ function EndLabel({ end, selection, onFocus }: Props & { end: 'checkIn' | 'check
       <CustomText
         text={date || name}
         size="header"
+        numberOfLines={1}
         fontType={hasFocus ? 'bold' : 'semiBold'}
         color={date ? Colors.textGreyDark : Colors.textGreyLight}
       />
@@ -49,7 +50,6 @@ function EndLabel({ end, selection, onFocus }: Props & { end: 'checkIn' | 'check
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: Sizes.gutter,
@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightGrey,
     backgroundColor: Colors.white,
   },
-  label: { minHeight: 44, justifyContent: 'center' },
+  // A second line would move the days away from under the finger when it goes.
+  label: { flexShrink: 1, minHeight: 44, justifyContent: 'center' },
   pressed: { opacity: 0.5 },
 })
