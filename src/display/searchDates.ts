@@ -1,4 +1,5 @@
 import { dayjs, type Dayjs } from '../i18n/dates'
+import { addDays, getToday } from '../ui/calendar/days'
 
 /** Local calendar days as "YYYY-MM-DD"; the empty text when not chosen. */
 export interface SearchDates {
@@ -13,17 +14,14 @@ let initialDates = getOneNightStay(1)
  * app runs, so that screens can compare with them, until their check-in has come.
  */
 export function getInitialDates(): SearchDates {
-  if (initialDates.checkIn <= dayjs().format('YYYY-MM-DD')) initialDates = getOneNightStay(1)
+  if (initialDates.checkIn <= getToday()) initialDates = getOneNightStay(1)
   return initialDates
 }
 
 /** One night that begins so many days from today. */
 export function getOneNightStay(daysAhead: number): SearchDates {
-  const today = dayjs()
-  return {
-    checkIn: today.add(daysAhead, 'day').format('YYYY-MM-DD'),
-    checkOut: today.add(daysAhead + 1, 'day').format('YYYY-MM-DD'),
-  }
+  const checkIn = addDays(getToday(), daysAhead)
+  return { checkIn, checkOut: addDays(checkIn, 1) }
 }
 
 /** None while an end of the stay is not chosen. */

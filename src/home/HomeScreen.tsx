@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../i18n/localization'
 import { useNavigate } from '../navigation/useNavigate'
 import { logEvent } from '../reporting/analytics'
@@ -34,6 +35,8 @@ function Blocks() {
   const [user] = useUser()
   const { setParams } = useNavigate()
   const { scrollPosY, scrollProps } = useScrollPosY()
+  // A browser mostly has none, and would pay for its backdrop with every frame that it scrolls.
+  const hasStatusBar = useSafeAreaInsets().top > 0
   const list = useRef<ScrollView>(null)
 
   useEffect(() => {
@@ -62,13 +65,13 @@ function Blocks() {
         bounces={false}
         overScrollMode="never"
         removeClippedSubviews
-        {...scrollProps}
+        {...(hasStatusBar && scrollProps)}
       >
         {blocks.map((block, position) => (
           <View key={position}>{block}</View>
         ))}
       </Animated.ScrollView>
-      <StatusBarBackdrop scrollPosY={scrollPosY} />
+      {hasStatusBar && <StatusBarBackdrop scrollPosY={scrollPosY} />}
     </View>
   )
 }

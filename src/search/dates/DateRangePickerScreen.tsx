@@ -82,7 +82,6 @@ export default function DateRangePickerScreen() {
         {availability && <EdgeDaysLegend />}
         <CustomButton
           text={localize(messages.save)}
-          fullWidth
           isAurelis={isAurelis}
           disabled={!checkIn || !checkOut}
           onPress={save}

@@ -47,7 +47,7 @@ test.each<[Props, string, string, string]>([
   expect(visible()[0].dateString).toBe(`${opening}-01`)
   await scrollCalendar(99)
   expect(visible().at(-1).dateString).toBe(`${last}-01`)
-  expect(getDay(`${last}-31`)).toBeEnabled()
+  expect(await screen.findByTestId(`CalendarDay.${last}-31`)).toBeEnabled()
   await scrollCalendar(0)
   expect(visible()[0].dateString).toBe(`${first}-01`)
 })

@@ -133,7 +133,12 @@ const [gridRole, rowRole, cellRole] = (
 ) as Role[]
 
 const styles = StyleSheet.create({
-  month: { position: 'absolute', height: monthHeight },
+  month: {
+    position: 'absolute',
+    height: monthHeight,
+    // A browser then works on this month alone when it joins or changes.
+    ...Platform.select<object>({ web: { contain: 'size layout style' } }),
+  },
   head: {
     height: monthHeadHeight,
     paddingTop: Sizes.gutter / 2,

@@ -37,7 +37,6 @@ export function DayButton({
 document.head.appendChild(document.createElement('style')).textContent = `
   .calendar-day {
     flex: 1;
-    position: relative;
     font: ${Sizes.fontSmall}px / ${weekHeight}px ${Fonts.regular.replace('System', 'system-ui')};
     text-align: center;
     border-radius: ${weekHeight}px;
@@ -46,6 +45,7 @@ document.head.appendChild(document.createElement('style')).textContent = `
     -webkit-user-select: none;
     touch-action: manipulation;
   }
+  .calendar-day:has(> div) { position: relative }
   .calendar-day > div { z-index: -1 }
   .calendar-day[aria-disabled='false'] { cursor: pointer }
   .calendar-day[aria-disabled='false']:active { opacity: 0.7 }

@@ -19,7 +19,12 @@ export function useDrawnMonths(
     const [next] = monthsIn({ first, last })
       .filter((month) => !drawn.includes(month))
       .sort((one, other) => distanceOf(one) - distanceOf(other))
-    if (next !== undefined) startTransition(() => setDrawn([...drawn, next]))
+    if (next === undefined) return
+    const draw = () => startTransition(() => setDrawn([...drawn, next]))
+    if (distanceOf(next) === 0) return draw()
+    // One month straight after the other would leave no time for the frames in between.
+    const frame = requestAnimationFrame(draw)
+    return () => cancelAnimationFrame(frame)
   }, [drawn, first, last, visible])
 
   return drawn

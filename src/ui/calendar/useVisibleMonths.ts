@@ -34,7 +34,8 @@ export function useVisibleMonths(
   const listProps: ScrollViewProps = {
     contentOffset: { x: 0, y: openingOffset },
     contentContainerStyle: { height: layout.height },
-    scrollEventThrottle: 16,
+    // Which months show need not be known for every frame.
+    scrollEventThrottle: 100,
     onScroll({ nativeEvent: { contentOffset } }) {
       offset.current = contentOffset.y
       noteVisibleMonths()
