@@ -10,7 +10,7 @@ import { CustomButton } from '../ui/CustomButton'
 import { CustomText } from '../ui/CustomText'
 import { BottomBar } from '../ui/frames/BottomBar'
 import { useStatusBar } from '../ui/statusBar'
-import { Colors, Elements, Sizes } from '../ui/theme'
+import { Elements, Sizes } from '../ui/theme'
 import { DealCheckbox } from './form/DealCheckbox'
 import { SearchFormFields } from './form/SearchFormFields'
 import { messages } from './messages'
@@ -115,7 +115,7 @@ function areCustomFiltersSelected({ location, dates, guests, mealType }: Search)
 const styles = StyleSheet.create({
   // The title's shadow must not fall on the header above it.
   screen: { flex: 1, overflow: 'hidden' },
-  titleBlock: { zIndex: 1, backgroundColor: Colors.white, boxShadow: '0 1px 6px #0000001F' },
+  titleBlock: { zIndex: 1, ...Elements.barWithShadow },
   title: { ...Elements.column, paddingHorizontal: Sizes.gutter, paddingBottom: Sizes.gutter },
   form: {
     ...Elements.column,

@@ -96,6 +96,8 @@ export const Elements = {
     borderRadius: Sizes.blockBorderRadius,
     boxShadow: '0 0 14px #0000001A',
   },
+  /** At the top of a screen, above what scrolls. */
+  barWithShadow: { backgroundColor: Colors.white, boxShadow: '0 1px 6px #0000001F' },
   /** All the width of a phone, and the middle of a tablet. */
   column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
 } satisfies Record<string, ViewStyle>

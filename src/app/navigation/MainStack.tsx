@@ -12,6 +12,7 @@ import { useEffect } from 'react'
 import { LogBox } from 'react-native'
 import { followBackButton } from '../../platform/backButton'
 import { listenToLinks } from '../../platform/linking'
+import { smoothScreenChanges } from '../../platform/screenChanges'
 import { Colors } from '../../ui/theme'
 import { readLink } from './links'
 import { mainStackRoutes } from './mainStackRoutes'
@@ -36,7 +37,11 @@ export function MainStack({ firstScreen = 'Home' }: Props) {
       const route = readLink(link)
       if (route) navigation.dispatch(CommonActions.navigate(route.name, route.params))
     }
-    const stops = [followBackButton(navigation), listenToLinks(openLink)]
+    const stops = [
+      followBackButton(navigation),
+      smoothScreenChanges(navigation),
+      listenToLinks(openLink),
+    ]
     return () => stops.forEach((stop) => stop())
   }, [navigation])
 

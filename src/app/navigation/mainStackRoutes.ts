@@ -1,5 +1,12 @@
 import { type MainRouteName } from '../../navigation/routes'
 import { planned, screen } from './screen'
+import {
+  loadDateRangePicker,
+  loadGuestsSelector,
+  loadHotelSearch,
+  loadMealTypeSelector,
+  loadSuggestions,
+} from './searchScreens'
 import { cleanButton, dark, noHeader, noSwipeBack, webPageHeader } from './stackOptions'
 import { TabNavigator } from './TabNavigator'
 
@@ -10,16 +17,13 @@ import { TabNavigator } from './TabNavigator'
 export const mainStackRoutes = {
   TabNavigator: { screen: TabNavigator, options: noHeader },
   SearchListView: planned({ ...noHeader, ...noSwipeBack }),
-  HotelSearchGlobal: screen(() => import('../../search/HotelSearchScreen'), cleanButton),
-  SearchSuggestionsGlobal: screen(
-    () => import('../../search/suggestions/SearchSuggestionsScreen'),
-    cleanButton,
-  ),
+  HotelSearchGlobal: screen(loadHotelSearch, cleanButton),
+  SearchSuggestionsGlobal: screen(loadSuggestions, cleanButton),
   DestinationSuggestionsGlobal: planned(cleanButton),
-  GuestsSelector: screen(() => import('../../search/guests/GuestsSelectorScreen'), noHeader),
-  MealTypeSelector: screen(() => import('../../search/MealTypeSelectorScreen'), noHeader),
+  GuestsSelector: screen(loadGuestsSelector, noHeader),
+  MealTypeSelector: screen(loadMealTypeSelector, noHeader),
   TravellersSelector: planned(noHeader),
-  DateRangePicker: screen(() => import('../../search/dates/DateRangePickerScreen'), cleanButton),
+  DateRangePicker: screen(loadDateRangePicker, cleanButton),
   DatePicker: planned(),
   TransportDatePicker: planned(),
   SearchFilters: planned({ ...noHeader, ...noSwipeBack }),

@@ -1,11 +1,14 @@
 import { type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { type ComponentType, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { checkConnectivity, useConnectivity } from '../../api/connectivity'
 import { reportError } from '../../reporting/reportError'
 import { useLocalize } from '../../i18n/localization'
 import { CustomButton } from '../../ui/CustomButton'
 import { ErrorMessage } from '../../ui/notices/ErrorMessage'
+import { OfflineModeText } from '../../ui/notices/OfflineModeText'
 import { LoadingIndicator } from '../../ui/LoadingIndicator'
+import { Sizes } from '../../ui/theme'
 import { messages } from './messages'
 import { PlannedScreen } from './PlannedScreen'
 
@@ -23,37 +26,59 @@ export function planned(options?: Options) {
   return { screen: PlannedScreen, options }
 }
 
-function loadedLater(load: LoadScreen) {
-  let loadedScreen: ComponentType | undefined
+const loadedScreens = new Map<LoadScreen, ComponentType>()
 
+/** Fetches screens that are about to be opened. A failure is met again when one is needed. */
+export function prepareScreens(loads: LoadScreen[]) {
+  for (const load of loads) loadScreen(load).catch(() => {})
+}
+
+async function loadScreen(load: LoadScreen) {
+  const { default: Screen } = await load()
+  loadedScreens.set(load, Screen)
+  return Screen
+}
+
+function loadedLater(load: LoadScreen) {
   return function LoadedLater() {
-    const [Screen, setScreen] = useState(() => loadedScreen)
+    const [Screen, setScreen] = useState(() => loadedScreens.get(load))
     const [hasFailed, setHasFailed] = useState(false)
 
     useEffect(() => {
       if (Screen || hasFailed) return
-      load().then(
-        (module) => {
-          loadedScreen = module.default
-          setScreen(() => module.default)
-        },
+      loadScreen(load).then(
+        (loaded) => setScreen(() => loaded),
         (error: unknown) => {
           reportError(String(error), 'LoadedLater')
+          void checkConnectivity()
           setHasFailed(true)
         },
       )
     }, [Screen, hasFailed])
 
     if (Screen) return <Screen />
-    return hasFailed ? <LoadingFailed tryAgain={() => setHasFailed(false)} /> : <LoadingIndicator />
+    return hasFailed ? <LoadingFailed tryAgain={() => setHasFailed(false)} /> : <SlowLoading />
   }
+}
+
+/** A screen is mostly there sooner than this, and an indicator would only flash. */
+const unnoticedWait = 300
+
+function SlowLoading() {
+  const [isSlow, setIsSlow] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), unnoticedWait)
+    return () => clearTimeout(timer)
+  }, [])
+  return isSlow && <LoadingIndicator />
 }
 
 function LoadingFailed({ tryAgain }: { tryAgain: () => void }) {
   const localize = useLocalize()
+  const isOffline = useConnectivity() === 'notConnected'
   return (
     <View style={styles.failure}>
-      <ErrorMessage />
+      <View style={styles.reason}>{isOffline ? <OfflineModeText /> : <ErrorMessage />}</View>
       <CustomButton text={localize(messages.tryAgain)} onPress={tryAgain} />
     </View>
   )
@@ -61,4 +86,5 @@ function LoadingFailed({ tryAgain }: { tryAgain: () => void }) {
 
 const styles = StyleSheet.create({
   failure: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  reason: { minHeight: 88, justifyContent: 'center', paddingHorizontal: Sizes.gutter },
 })

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import HomeScreen from '../../home/HomeScreen'
 import { type TabName, type TabRouteName } from '../../navigation/routes'
 import { planned, screen } from './screen'
+import { loadHotelSearch, loadSuggestions } from './searchScreens'
 import { cleanButton, noHeader, noSwipeBack, settingsHeader, stackDefaults } from './stackOptions'
 
 type ScreensOf<Tab extends TabName> = Record<TabRouteName<Tab>, object>
@@ -11,11 +12,8 @@ export const searchStack = createNativeStackNavigator({
   screens: {
     // It comes with the tabs, which are fetched while the gate shows: nobody waits for it.
     Home: { screen: HomeScreen, options: noHeader },
-    SearchSuggestions: screen(
-      () => import('../../search/suggestions/SearchSuggestionsScreen'),
-      cleanButton,
-    ),
-    HotelSearch: screen(() => import('../../search/HotelSearchScreen'), cleanButton),
+    SearchSuggestions: screen(loadSuggestions, cleanButton),
+    HotelSearch: screen(loadHotelSearch, cleanButton),
     TransportSearch: planned(cleanButton),
     DealsSearch: planned(noHeader),
     Aurelis: planned(noHeader),

@@ -118,8 +118,7 @@ const styles = StyleSheet.create({
   inputPanel: {
     zIndex: 1,
     paddingBottom: Sizes.gutter / 2,
-    backgroundColor: Colors.white,
-    boxShadow: '0 1px 6px #0000001F',
+    ...Elements.barWithShadow,
   },
   attribution: {
     paddingVertical: Sizes.gutter / 4,

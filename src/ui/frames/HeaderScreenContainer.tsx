@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../i18n/localization'
 import { useNavigate } from '../../navigation/useNavigate'
 import { CustomText } from '../CustomText'
-import { Colors, Sizes } from '../theme'
+import { Colors, Elements, Sizes } from '../theme'
 import { defaultCustomContentOutputPosY, defaultTitleOutputPosY } from './frameSizes'
 import { messages } from './messages'
 
@@ -130,8 +130,7 @@ const styles = StyleSheet.create({
     right: 0,
     height: 4,
     zIndex: 1,
-    backgroundColor: Colors.white,
-    boxShadow: '0 1px 6px #0000001F',
+    ...Elements.barWithShadow,
     pointerEvents: 'none',
   },
 })

@@ -12,7 +12,7 @@ import {
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../i18n/localization'
-import { Colors } from '../theme'
+import { Colors, Elements } from '../theme'
 import { messages } from './messages'
 
 type ArrowColor = 'grey' | 'white' | 'black'
@@ -107,8 +107,7 @@ const styles = StyleSheet.create({
   shadow: { position: 'absolute', opacity: 0.3, transform: [{ translateX: 1 }, { translateY: 1 }] },
   secondLayer: {
     ...StyleSheet.absoluteFill,
-    backgroundColor: Colors.white,
-    boxShadow: '0 1px 6px #0000001F',
+    ...Elements.barWithShadow,
     opacity: 0,
     pointerEvents: 'none',
   },
