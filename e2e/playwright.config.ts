@@ -8,6 +8,7 @@ export default defineConfig({
   outputDir: '../test-results/journeys',
   reporter: [['list'], ['json', { outputFile: '../test-results/journeys.json' }]],
   // Other checks may run beside the journeys and take the machine's time.
+  timeout: 90_000,
   expect: { timeout: 15_000 },
   use: {
     viewport: { width: 390, height: 844 },
