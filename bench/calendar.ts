@@ -1,23 +1,14 @@
-import { chromium, expect, type Page } from '@playwright/test'
-import { createBackend } from '../backend/schema'
-import buildApp, { appFolder, backendName } from '../e2e/buildApp'
-import { findChromium } from '../scripts/chromium.mjs'
-import { serveFolder } from '../scripts/serveFolder.mjs'
+import { expect, type Browser, type Page } from '@playwright/test'
+import { openSearchForm, withBuiltApp } from './builtApp'
 import { compare } from './compare'
 import { type Frames, framesOfSlowPhone, framesWhileScrolling } from './frames'
 
 const throughTwoYears = { x: 195, y: 400, yDistance: -6600 }
 
-void bench()
+void withBuiltApp(bench)
 
-async function bench() {
-  console.log('\nBuilding the app …')
-  buildApp()
-  const server = await serveFolder(appFolder)
-  const browser = await chromium.launch({ executablePath: findChromium() })
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-US' })
-  await openSearchForm(page, server.address)
-
+async function bench(browser: Browser, address: string) {
+  const page = await openSearchForm(browser, address)
   await compareFrames(
     'a picker opens',
     ['the guests', () => framesWhileOpening(page, /Guests/)],
@@ -26,15 +17,13 @@ async function bench() {
   await compareFrames(
     'a list scrolls',
     ['an empty list', () => framesOfEmptyList(page)],
-    ['24 months', () => framesOfMonths(page, 1000)],
+    ['24 months', () => framesOfMonths(page, 1500)],
   )
   await compareFrames(
     'a list scrolls that has only just opened',
     ['an empty list', () => framesOfEmptyList(page)],
     ['24 months, still being drawn', () => framesOfMonths(page, 0)],
   )
-  await browser.close()
-  server.close()
 }
 
 type Measurement = [name: string, measure: () => Promise<Frames>]
@@ -99,17 +88,4 @@ async function framesOfEmptyList(page: Page) {
 async function goBack(page: Page) {
   await page.getByLabel(/back/i).filter({ visible: true }).click()
   await page.waitForTimeout(300)
-}
-
-async function openSearchForm(page: Page, address: string) {
-  const backend = createBackend()
-  await page.route(`http://${backendName}/**`, async (route) => {
-    const operation = route.request().postDataJSON()
-    const headers = route.request().headers()
-    await route.fulfill({ json: operation ? await backend.execute({ ...operation, headers }) : {} })
-  })
-  await page.addInitScript(() => localStorage.setItem('skipOnboarding', '1'))
-  await page.goto(address)
-  await page.getByRole('button', { name: 'Hotels', exact: true }).click()
-  await page.waitForTimeout(2000)
 }

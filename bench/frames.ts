@@ -49,7 +49,10 @@ export async function framesOfSlowPhone(page: Page, act: () => Promise<unknown>)
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 })
   await devTools.detach()
 
-  const duration = times.at(-1)! - times[0]!
-  const drawn = times.length - 1
-  return { between: duration / drawn, drawn, dropped: Math.round(duration / frameTime) - drawn }
+  const gaps = times.slice(1).map((time, index) => time - times[index]!)
+  return {
+    between: (times.at(-1)! - times[0]!) / gaps.length,
+    drawn: gaps.length,
+    dropped: gaps.reduce((sum, gap) => sum + Math.max(0, Math.round(gap / frameTime) - 1), 0),
+  }
 }

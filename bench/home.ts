@@ -1,36 +1,15 @@
-import { spawn } from 'node:child_process'
-import { once } from 'node:events'
-import { chromium, type Browser, type Page } from '@playwright/test'
-import buildApp, { appFolder, backendName } from '../e2e/buildApp'
-import { findChromium } from '../scripts/chromium.mjs'
-import { serveFolder } from '../scripts/serveFolder.mjs'
+import { type Browser, type Page } from '@playwright/test'
+import { phone, withBuiltApp } from './builtApp'
 import { compare, median, print } from './compare'
 import { framesWhileScrolling, type Frames } from './frames'
 
 const runs = 5
 const desktop = { width: 1180, height: 820 }
-const phone = { width: 390, height: 844 }
 
-void bench()
-
-async function bench() {
-  console.log('\nBuilding the app …')
-  buildApp()
-  const app = await serveFolder(appFolder)
-  const backend = await startBackend()
-  const browser = await chromium.launch({
-    executablePath: findChromium(),
-    args: [`--host-resolver-rules=MAP ${backendName} 127.0.0.1:${backend.port}`],
-  })
-  try {
-    await benchOpening(browser, app.address)
-    await benchScrolling(browser, app.address)
-  } finally {
-    await browser.close()
-    backend.stop()
-    app.close()
-  }
-}
+void withBuiltApp(async (browser, address) => {
+  await benchOpening(browser, address)
+  await benchScrolling(browser, address)
+})
 
 async function benchOpening(browser: Browser, address: string) {
   const times: (Opening & { markup: number })[] = []
@@ -166,13 +145,4 @@ async function timeToDrawCopy() {
   await new Promise(requestAnimationFrame)
   await new Promise((resolve) => setTimeout(resolve))
   return performance.now() - start
-}
-
-async function startBackend() {
-  const server = spawn(process.execPath, ['--import', 'tsx', 'backend/server.ts'], {
-    env: { ...process.env, PORT: '0' },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  })
-  const [greeting] = await once(server.stdout, 'data')
-  return { port: /:(\d+)/.exec(String(greeting))![1], stop: () => server.kill() }
 }

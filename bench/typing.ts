@@ -1,25 +1,18 @@
-import { chromium, type Browser, type Locator, type Page } from '@playwright/test'
-import { createBackend } from '../backend/schema'
-import buildApp, { appFolder, backendName } from '../e2e/buildApp'
-import { findChromium } from '../scripts/chromium.mjs'
-import { serveFolder } from '../scripts/serveFolder.mjs'
+import { type Browser, type Locator, type Page } from '@playwright/test'
+import { openSearchForm, phone, withBuiltApp } from './builtApp'
 import { compare } from './compare'
 import { framesOfSlowPhone } from './frames'
 
-const viewport = { width: 390, height: 844 }
 const title = 'From a key to its letter on the screen, with the processor slowed four times'
 
-void bench()
+void withBuiltApp(bench)
 
-async function bench() {
-  console.log('\nBuilding the app …')
-  buildApp()
-  const server = await serveFolder(appFolder)
-  const browser = await chromium.launch({ executablePath: findChromium() })
-  const plainPage = await browser.newPage({ viewport })
+async function bench(browser: Browser, address: string) {
+  const plainPage = await browser.newPage({ viewport: phone })
   await plainPage.setContent('<input>')
   const plainInput = plainPage.locator('input')
-  const page = await openSuggestions(browser, server.address)
+  const page = await openSearchForm(browser, address)
+  await page.getByTestId('HotelSearchScreen.searchSuggestionsField').click()
   const input = page.getByTestId('SearchSuggestionsScreen.textInput')
 
   await compare({
@@ -36,24 +29,6 @@ async function bench() {
     runs: 9,
     target: 3,
   })
-  await browser.close()
-  server.close()
-}
-
-async function openSuggestions(browser: Browser, address: string) {
-  const page = await browser.newPage({ viewport })
-  const backend = createBackend()
-  await page.route(`http://${backendName}/**`, async (route) => {
-    const request = route.request()
-    const operation = request.postDataJSON()
-    const json = operation && (await backend.execute({ ...operation, headers: request.headers() }))
-    await route.fulfill({ json, headers: { 'Access-Control-Allow-Origin': '*' } })
-  })
-  await page.addInitScript(() => localStorage.setItem('skipOnboarding', '1'))
-  await page.goto(address)
-  await page.getByTestId('SearchWithBanner.hotelSearchButton').click()
-  await page.getByTestId('HotelSearchScreen.searchSuggestionsField').click()
-  return page
 }
 
 /** Nearly 300 rows, with the person far down among them. */
