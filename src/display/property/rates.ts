@@ -8,7 +8,11 @@ export type RefundType = 'FULLY_REFUNDABLE' | 'PARTIALLY_REFUNDABLE' | 'NONE'
 
 /** Among equals the first one. */
 export function getRateWithCheapestPrice<T extends Rate>(rates: readonly T[]): T | undefined {
-  return pickFirst(rates, (rate, pick) => rate.pricePerStay.value < pick.pricePerStay.value)
+  let cheapest: T | undefined
+  for (const rate of rates) {
+    if (!cheapest || rate.pricePerStay.value < cheapest.pricePerStay.value) cheapest = rate
+  }
+  return cheapest
 }
 
 /**
@@ -19,24 +23,22 @@ export function getRateWithBestCancellationPolicy<T extends Rate>(
   rates: readonly T[],
   cheapest?: Rate,
 ): T | undefined {
-  return pickFirst(
-    rates.filter(({ pricePerStay }) => pricePerStay.value !== cheapest?.pricePerStay.value),
-    (rate, pick) => refundRanks[rate.refundType] > refundRanks[pick.refundType],
-  )
+  let best: T | undefined
+  for (const rate of rates) {
+    if (rate.pricePerStay.value === cheapest?.pricePerStay.value) continue
+    if (!best || refundRanks[rate.refundType] > refundRanks[best.refundType]) best = rate
+  }
+  return best
 }
 
 /** Whether one of the two rates that a property is shown with gives money back. */
 export function isRefundable(rates: readonly Rate[]): boolean {
   const cheapest = getRateWithCheapestPrice(rates)
-  const best = getRateWithBestCancellationPolicy(rates, cheapest)
-  return [cheapest, best].some((rate) => rate && rate.refundType !== 'NONE')
+  return givesBack(cheapest) || givesBack(getRateWithBestCancellationPolicy(rates, cheapest))
+}
+
+function givesBack(rate?: Rate) {
+  return rate !== undefined && rate.refundType !== 'NONE'
 }
 
 const refundRanks = { FULLY_REFUNDABLE: 2, PARTIALLY_REFUNDABLE: 1, NONE: 0 }
-
-function pickFirst<T>(items: readonly T[], isBetter: (item: T, pick: T) => boolean): T | undefined {
-  return items.reduce<T | undefined>(
-    (pick, item) => (pick === undefined || isBetter(item, pick) ? item : pick),
-    undefined,
-  )
-}
