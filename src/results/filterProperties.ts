@@ -58,11 +58,16 @@ export function filterProperties<Result extends PricedProperty | null>(
   nightsCount: number,
 ): readonly Result[] {
   const tests = testsOf(filters, nightsCount)
-  const kept = tests.length
-    ? results.filter((result) => result && tests.every((passes) => passes(result)))
-    : results
   const keyOf = filters.sorting && sortKeys[filters.sorting]
-  return keyOf ? sortBy(kept, keyOf) : kept
+  if (!tests.length && !keyOf) return results
+
+  // Each result is looked at once, and its key is not worked out again at every comparison.
+  const kept: { result: Result; key: number }[] = []
+  for (const result of results) {
+    if (passesAll(result, tests)) kept.push({ result, key: keyOf ? keyOf(result) : 0 })
+  }
+  if (keyOf) kept.sort((one, other) => one.key - other.key)
+  return kept.map(({ result }) => result)
 }
 
 export function getSelectedFiltersCount(filters: ResultFilters): number {
@@ -84,6 +89,11 @@ export function getRateExchangedValue(rate: ExchangedRate): number {
 }
 
 type Test = (result: PricedProperty) => boolean
+
+function passesAll(result: PricedProperty | null, tests: Test[]) {
+  for (const passes of tests) if (!result || !passes(result)) return false
+  return true
+}
 
 /** One test for each filter that is set. */
 function testsOf(filters: ResultFilters, nightsCount: number): Test[] {
@@ -128,7 +138,7 @@ function isWithin(value: number, { min, max }: Range) {
 
 type SortKey = (result: PricedProperty | null) => number
 
-/** The lowest key comes first. */
+/** The lowest key comes first; equals keep their order. */
 const sortKeys = {
   priceAsc: (result) => priceOf(result) ?? 100_000,
   priceDesc: (result) => -(priceOf(result) ?? 0),
@@ -137,14 +147,6 @@ const sortKeys = {
   reviewScoreAsc: (result) => ratingOf(result),
   reviewScoreDesc: (result) => -ratingOf(result),
 } satisfies Record<string, SortKey>
-
-/** Each key is worked out once, not at every comparison. Equals keep their order. */
-function sortBy<Result extends PricedProperty | null>(results: readonly Result[], keyOf: SortKey) {
-  const keys = results.map(keyOf)
-  return [...keys.keys()]
-    .sort((one, other) => keys[one]! - keys[other]!)
-    .map((index) => results[index]!)
-}
 
 /** For the whole stay. */
 function priceOf(result: PricedProperty | null) {
