@@ -5,7 +5,8 @@ import { type MonthSpan, monthsIn } from './monthLayout'
 /**
  * The months to draw now. They join one by one in the time left between frames, the visible ones
  * first, and they stay: on a slow phone, months that are drawn only when they come near make the
- * scrolling stumble.
+ * scrolling stumble. So does every change while the list moves, however small: steps of a week drop
+ * more frames than steps of a month.
  */
 export function useDrawnMonths(
   { first, last }: MonthSpan,
