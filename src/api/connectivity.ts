@@ -17,6 +17,11 @@ export function useConnectivity() {
   return useReactiveVar(connectivity)
 }
 
+/** True also while it is not known yet. */
+export function useIsConnected() {
+  return useConnectivity() !== 'notConnected'
+}
+
 /** Asks the web site for a sign of life; checks that are asked for at the same time are one. */
 export function checkConnectivity(): Promise<boolean> {
   runningCheck ??= isReachable(config.WEB_URL, giveUpAfter).then((reachable) => {

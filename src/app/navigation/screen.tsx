@@ -1,7 +1,7 @@
 import { type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { type ComponentType, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { checkConnectivity, useConnectivity } from '../../api/connectivity'
+import { checkConnectivity, useIsConnected } from '../../api/connectivity'
 import { reportError } from '../../reporting/reportError'
 import { useLocalize } from '../../i18n/localization'
 import { CustomButton } from '../../ui/CustomButton'
@@ -75,7 +75,7 @@ function SlowLoading() {
 
 function LoadingFailed({ tryAgain }: { tryAgain: () => void }) {
   const localize = useLocalize()
-  const isOffline = useConnectivity() === 'notConnected'
+  const isOffline = !useIsConnected()
   return (
     <View style={styles.failure}>
       <View style={styles.reason}>{isOffline ? <OfflineModeText /> : <ErrorMessage />}</View>

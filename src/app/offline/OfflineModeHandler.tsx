@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useRef } from 'react'
 import { LayoutAnimation, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useConnectivity } from '../../api/connectivity'
+import { useIsConnected } from '../../api/connectivity'
 import type { PersistedCache } from '../../api/offline/persistedCache'
 import { refreshCache } from '../../bookings/refreshCache'
 import { useLocalize } from '../../i18n/localization'
@@ -17,7 +17,7 @@ import { offlineMessage } from './messages'
  */
 export function OfflineModeHandler({ persistedCache }: { persistedCache: PersistedCache }) {
   const client = useApolloClient()
-  const isConnected = useConnectivity() !== 'notConnected'
+  const isConnected = useIsConnected()
   const [user] = useUser()
   const localize = useLocalize()
   const bottomOffset = useSafeAreaInsets().bottom / 2

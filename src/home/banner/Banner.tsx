@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useConnectivity } from '../../api/connectivity'
+import { useIsConnected } from '../../api/connectivity'
 import { CustomText } from '../../ui/CustomText'
 import { defaultTitleOutputPosY } from '../../ui/frames/frameSizes'
 import { CustomImage } from '../../ui/pictures/CustomImage'
@@ -58,7 +58,7 @@ const line = { color: Colors.white, align: 'center' } as const
 
 /** The texts on it are white, so its place stays dark: a placeholder only shimmers through. */
 function Picture({ address }: { address: string }) {
-  const isConnected = useConnectivity() !== 'notConnected'
+  const isConnected = useIsConnected()
   const [failure, setFailure] = useState<'online' | 'offline'>()
   // What has failed is tried again when the connection has been lost and is back.
   if (failure === 'online' && !isConnected) setFailure('offline')

@@ -2,7 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements'
 import { useDeferredValue, useRef, useState } from 'react'
 import { Keyboard, KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { useConnectivity } from '../../api/connectivity'
+import { useIsConnected } from '../../api/connectivity'
 import { type SearchLocation } from '../../display/searchLocation'
 import { useLocalize } from '../../i18n/localization'
 import { useCleanButton } from '../../navigation/useCleanButton'
@@ -22,7 +22,7 @@ export default function SearchSuggestionsScreen() {
   const { location, showSearchResultsOnSelect, dealId } = useRouteParams<'SearchSuggestions'>()
   const localize = useLocalize()
   const headerHeight = useHeaderHeight()
-  const isConnected = useConnectivity() !== 'notConnected'
+  const isConnected = useIsConnected()
   const input = useRef<TextInput>(null)
   const [sessionId] = useState(randomUuid)
   const [term, setTerm] = useState(location?.id ? location.text : '')
