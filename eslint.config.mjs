@@ -2,6 +2,7 @@ import tseslint from 'typescript-eslint'
 import importX from 'eslint-plugin-import-x'
 import reactHooks from 'eslint-plugin-react-hooks'
 import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript'
+import { importsFromRoot } from './scripts/importsFromRoot.mjs'
 
 /** The rooms of the house from the roof down: a room may import only from those that stand after it. */
 const rooms = [
@@ -36,6 +37,34 @@ const importsRunDownhill = rooms.slice(1).map((room, index) => ({
   message: `src/${room} stands below: imports run downhill only (the order is in eslint.config.mjs).`,
 }))
 
+const onlyInBrowsers = [
+  'document',
+  'window',
+  'localStorage',
+  'sessionStorage',
+  'crypto',
+  'history',
+  'location',
+  'navigator',
+]
+
+/** src/platform/polyfills.ts adds Locale, PluralRules and RelativeTimeFormat to their Intl. */
+const notOnPhones = [
+  'toSorted',
+  'toReversed',
+  'toSpliced',
+  'with',
+  'Object.groupBy',
+  'Map.groupBy',
+  'Array.fromAsync',
+  'Intl.DisplayNames',
+  'Intl.DurationFormat',
+  'Intl.ListFormat',
+  'Intl.Segmenter',
+  'Intl.supportedValuesOf',
+  ...onlyInBrowsers.map((name) => `globalThis.${name}`),
+]
+
 export default tseslint.config(
   {
     ignores: ['**/node_modules/', 'dist/', 'android/', 'ios/', '.expo/', 'src/api/schema/*.d.ts'],
@@ -43,13 +72,18 @@ export default tseslint.config(
   ...tseslint.configs.recommended,
   {
     files: ['**/*.{ts,tsx,js,mjs,cjs}'],
-    plugins: { 'import-x': importX, 'react-hooks': reactHooks },
+    plugins: {
+      'import-x': importX,
+      'react-hooks': reactHooks,
+      house: { rules: { 'imports-from-root': importsFromRoot } },
+    },
     settings: {
       'import-x/resolver-next': [createTypeScriptImportResolver({ alwaysTryTypes: true })],
     },
     rules: {
       ...reactHooks.configs.flat['recommended-latest'].rules,
       'import-x/no-cycle': ['error', { ignoreExternal: true }],
+      'house/imports-from-root': 'error',
       'import-x/no-duplicates': 'error',
       '@typescript-eslint/no-unused-vars': [
         'error',
@@ -77,6 +111,24 @@ export default tseslint.config(
             },
           ],
         },
+      ],
+    },
+  },
+  {
+    // What also runs on phones: their engine is no browser, and lacks some of the newer JavaScript.
+    files: ['src/**'],
+    ignores: ['**/*.test.*', '**/*.web.*'],
+    rules: {
+      'no-restricted-globals': [
+        'error',
+        ...onlyInBrowsers.map((name) => ({ name, message: 'Phones lack it: write a .web twin.' })),
+      ],
+      'no-restricted-properties': [
+        'error',
+        ...notOnPhones.map((name) => {
+          const [property, object] = name.split('.').reverse()
+          return { object, property, message: "The phones' engine lacks it." }
+        }),
       ],
     },
   },

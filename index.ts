@@ -1,5 +1,5 @@
-import './src/platform/polyfills'
+import '#/platform/polyfills'
 import { registerRootComponent } from 'expo'
-import { AppRoot } from './src/app/AppRoot'
+import { AppRoot } from '#/app/AppRoot'
 
 registerRootComponent(AppRoot)

@@ -16,6 +16,8 @@ export interface Request {
   pictureAt(path: string): string
 }
 
+export type UserRequest = Request & { user: User }
+
 export type Headers = Record<string, string | string[] | undefined>
 
 /** Refuses apps that are too old and sessions that have ended, whatever they ask for. */

@@ -10,12 +10,8 @@ import {
   parse,
   validate,
 } from 'graphql'
+import { answers } from './answers'
 import { checkVariables, type Headers, readRequest } from './request'
-import { appAnswers } from './resolvers/app'
-import { homeAnswers } from './resolvers/home'
-import { roomAvailabilityAnswers } from './resolvers/roomAvailability'
-import { suggestionAnswers } from './resolvers/suggestions'
-import { userAnswers } from './resolvers/user'
 import { dayOf } from './world/days'
 import { createWorld, type World } from './world/world'
 
@@ -66,13 +62,7 @@ export function createBackend({
         return await execute({
           schema: contract(),
           document,
-          rootValue: {
-            ...appAnswers,
-            ...homeAnswers,
-            ...suggestionAnswers,
-            ...roomAvailabilityAnswers,
-            ...userAnswers,
-          },
+          rootValue: answers,
           contextValue: request,
           variableValues: variables,
           operationName,

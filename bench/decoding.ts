@@ -1,6 +1,6 @@
 import { print } from 'graphql'
-import { prepareDecoder } from '../src/api/decode/prepareDecoder'
-import { GetUserBookingsQuery } from '../src/bookings/GetUserBookingsQuery'
+import { prepareDecoder } from '#/api/decode/prepareDecoder'
+import { GetUserBookingsQuery } from '#/bookings/GetUserBookingsQuery'
 import { createBackend } from '../backend/schema'
 import { compare, time } from './compare'
 

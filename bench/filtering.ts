@@ -3,7 +3,7 @@ import {
   filterProperties,
   type PricedProperty,
   type ResultFilters,
-} from '../src/results/filterProperties'
+} from '#/results/filterProperties'
 import { compare, time } from './compare'
 
 const random = createRandom('filtering')

@@ -8,9 +8,11 @@ export const backendName = 'backend.localhost'
 
 /**
  * Builds the app as it is published. `ENV` is "prod" and not "test", so that people's app is what is
- * tried, with its animations. Analytics and crash reports are off without their keys.
+ * tried, with its animations. Analytics and crash reports are off without their keys. While only a journey
+ * changes, `KEEP_BUILD=1` saves the wait.
  */
 export default function buildApp() {
+  if (process.env.KEEP_BUILD) return
   exportForBrowser('.', appFolder, {
     API_URL: `http://${backendName}/graphql`,
     WEB_URL: `http://${backendName}`,

@@ -62,9 +62,10 @@ class Backend {
 
   constructor(private port: number) {}
 
-  async start() {
+  /** `settings` are those of backend/README.md, such as `LATENCY`. */
+  async start(settings: Record<string, string> = {}) {
     this.server = spawn(process.execPath, ['--import', 'tsx', 'backend/server.ts'], {
-      env: { ...process.env, PORT: String(this.port) },
+      env: { ...process.env, ...settings, PORT: String(this.port) },
       stdio: ['ignore', 'pipe', 'inherit'],
     })
     await once(this.server.stdout!, 'data')

@@ -1,27 +1,29 @@
 /**
- * Puts texts into all catalogs, each in its place: `node scripts/addTexts.mjs texts.json`, with
- * `{ "message.id": { "EN_US": "…", "DE_DE": "…", … } }` in the file.
+ * `node scripts/addTexts.mjs` puts each text that the code names and the English catalog lacks into
+ * that catalog, with its default text. The other catalogs are translated from the English one.
  */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
+import { runInNewContext } from 'node:vm'
 
-const folder = join(import.meta.dirname, '../src/i18n/catalogs')
-const languages = readdirSync(folder).map((file) => file.replace('.json', ''))
-const texts = Object.entries(JSON.parse(readFileSync(process.argv[2], 'utf8')))
+const source = join(import.meta.dirname, '../src')
+const catalogFile = join(source, 'i18n/catalogs/EN_US.json')
 
-for (const [id, byLanguage] of texts) {
-  const missing = languages.filter((language) => typeof byLanguage[language] !== 'string')
-  if (missing.length) throw new Error(`${id} has no text in ${missing.join(', ')}`)
+const literal = String.raw`'(?:[^'\\]|\\.)*'|"(?:[^"\\]|\\.)*"`
+const descriptor = new RegExp(String.raw`\bid: ('[^']+'),\s+defaultMessage:\s+(${literal})`, 'g')
+
+const catalog = JSON.parse(readFileSync(catalogFile, 'utf8'))
+for (const file of readdirSync(source, { recursive: true })) {
+  if (!/\.tsx?$/.test(file) || file.includes('.test.')) continue
+  for (const [, ...literals] of readFileSync(join(source, file), 'utf8').matchAll(descriptor)) {
+    const [id, text] = literals.map((each) => runInNewContext(each))
+    if (id in catalog) continue
+    catalog[id] = text
+    console.log(`${id}: ${text}`)
+  }
 }
-for (const language of languages) {
-  const file = join(folder, `${language}.json`)
-  const catalog = JSON.parse(readFileSync(file, 'utf8'))
-  for (const [id, byLanguage] of texts) catalog[id] = byLanguage[language]
-  const sorted = Object.fromEntries(
-    Object.entries(catalog).sort(([one], [other]) => compare(one, other)),
-  )
-  writeFileSync(file, JSON.stringify(sorted, null, 2) + '\n')
-}
+const sorted = Object.entries(catalog).sort(([one], [other]) => compare(one, other))
+writeFileSync(catalogFile, JSON.stringify(Object.fromEntries(sorted), null, 2) + '\n')
 
 /** The texts of the screens come first, then those that all of them share. */
 function compare(one, other) {

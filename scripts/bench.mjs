@@ -4,11 +4,11 @@
  */
 import { execFileSync } from 'node:child_process'
 import { installChromium } from './chromium.mjs'
-import { installPackages } from './installPackages.mjs'
+import { setUp } from './setUp.mjs'
 
 const all = ['decoding', 'filtering', 'firstFrame', 'cards', 'typing', 'home', 'calendar']
 
-installPackages()
+setUp()
 await installChromium()
 for (const name of process.argv.length > 2 ? process.argv.slice(2) : all) {
   execFileSync(process.execPath, ['--import', 'tsx', `bench/${name}.ts`], { stdio: 'inherit' })

@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process'
 import { connect } from 'node:net'
 import { createInterface } from 'node:readline'
 import { setTimeout as wait } from 'node:timers/promises'
-import { installPackages } from './installPackages.mjs'
+import { setUp } from './setUp.mjs'
 
 const appPort = process.env.PORT || '8081'
 const backendPort = process.env.BACKEND_PORT || '4000'
@@ -27,7 +27,7 @@ let isStopping = false
 
 await refuseIfTaken(appPort, 'PORT')
 await refuseIfTaken(backendPort, 'BACKEND_PORT')
-installPackages()
+setUp()
 
 console.log('Starting Voyaro …')
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop)

@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process'
 import { existsSync, readFileSync, rmSync } from 'node:fs'
 import { installChromium } from './chromium.mjs'
-import { installPackages } from './installPackages.mjs'
+import { setUp } from './setUp.mjs'
 
 /** What one of the checks below may take, in bytes. */
 const memoryPerCheck = 2 ** 31
@@ -10,12 +10,10 @@ const memoryPerCheck = 2 ** 31
 const total = { passed: 0, failed: 0, skipped: 0 }
 const complaints = []
 
-installPackages()
+setUp()
 await installChromium()
 rmSync('test-results', { recursive: true, force: true })
 
-// The others read the files that this one renews.
-await check({ name: 'Generated files', command: 'node scripts/checkGeneratedFiles.mjs' })
 await sideBySide([
   {
     name: 'Bundle for the browser, and journeys in it',

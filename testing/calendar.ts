@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native'
-import { monthHeight } from '../src/ui/calendar/monthSizes'
+import { monthHeight } from '#/ui/calendar/monthSizes'
 
 export const getDay = (day: string) => screen.getByTestId(`CalendarDay.${day}`)
 

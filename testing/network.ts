@@ -1,5 +1,5 @@
 import { createBackend, type Backend, type Operation } from '../backend/schema'
-import { config } from '../src/config'
+import { config } from '#/config'
 
 export interface Network {
   backend: Backend

@@ -10,23 +10,18 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
 import { useReducer, type ComponentType, type ReactNode } from 'react'
 import { Text } from 'react-native'
-import { AppCache } from '../src/api/client/appCache'
-import { createClient } from '../src/api/client/createClient'
-import { checkConnectivity } from '../src/api/connectivity'
-import { mainStackRoutes } from '../src/app/navigation/mainStackRoutes'
-import { stackDefaults } from '../src/app/navigation/stackOptions'
-import {
-  accountStack,
-  bookingsStack,
-  moreStack,
-  searchStack,
-} from '../src/app/navigation/tabStacks'
-import { config } from '../src/config'
-import { LanguageProvider } from '../src/i18n/localization'
-import { type MainRouteName, type RouteName, type Routes } from '../src/navigation/routes'
-import { setLanguage, setToken } from '../src/session/storageItems'
-import { reducer, UserProvider, type UserState } from '../src/session/userSession'
-import { ToastHost } from '../src/ui/notices/ToastHost'
+import { AppCache } from '#/api/client/appCache'
+import { createClient } from '#/api/client/createClient'
+import { checkConnectivity } from '#/api/connectivity'
+import { mainStackRoutes } from '#/app/navigation/mainStackRoutes'
+import { stackDefaults } from '#/app/navigation/stackOptions'
+import { accountStack, bookingsStack, moreStack, searchStack } from '#/app/navigation/tabStacks'
+import { config } from '#/config'
+import { LanguageProvider } from '#/i18n/localization'
+import { type MainRouteName, type RouteName, type Routes } from '#/navigation/routes'
+import { setLanguage, setToken } from '#/session/storageItems'
+import { reducer, UserProvider, type UserState } from '#/session/userSession'
+import { ToastHost } from '#/ui/notices/ToastHost'
 import { createNetwork } from './network'
 
 interface Options<Name extends RouteName> {

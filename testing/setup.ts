@@ -28,6 +28,10 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 )
 
+jest.mock('react-native-keyboard-controller', () =>
+  jest.requireActual('react-native-keyboard-controller/jest'),
+)
+
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '1.0.0' }))
 
 // Functions travel as route parameters. The navigation warns of that for apps that store their routes.

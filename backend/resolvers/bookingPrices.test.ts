@@ -1,4 +1,4 @@
-import { graphql, type ResultOf } from '../../src/api/graphql'
+import { graphql, type ResultOf } from '#/api/graphql'
 import { createBackend } from '../schema'
 import { users } from '../world/users'
 

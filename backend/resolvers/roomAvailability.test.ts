@@ -1,4 +1,4 @@
-import { PropertyRoomAvailabilityQuery } from '../../src/search/dates/PropertyRoomAvailabilityQuery'
+import { PropertyRoomAvailabilityQuery } from '#/search/dates/PropertyRoomAvailabilityQuery'
 import { createBackend } from '../schema'
 
 interface RoomDay {

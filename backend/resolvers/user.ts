@@ -1,3 +1,4 @@
+import { type Answers } from '../joinAnswers'
 import { refusal } from '../refusal'
 import { type Request } from '../request'
 import { type Booking } from '../world/bookings/booking'
@@ -5,33 +6,28 @@ import { type User } from '../world/users'
 import { bookingAnswer } from './booking'
 
 export const userAnswers = {
-  user: {
-    auth(_: unknown, { user }: Request) {
-      if (!user) throw refusal('NOT_AUTHORIZED', 'This needs a valid session.')
+  auth: {
+    current: (_: unknown, { user }) => identityOf(user),
+
+    bookings({ input }: { input: BookingsInput }, request) {
+      const { limit, offset, status } = checked(input)
+      const bookings = bookingsWith(status, request.world.bookingsOf(request.user), request)
       return {
-        current: identityOf(user),
-
-        bookings({ input }: { input: BookingsInput }, request: Request) {
-          const { limit, offset, status } = checked(input)
-          const bookings = bookingsWith(status, request.world.bookingsOf(user), request)
-          return {
-            items: bookings
-              .slice(offset, offset + limit)
-              .map((booking) => bookingAnswer(booking, request)),
-            count: bookings.length,
-          }
-        },
-
-        booking({ bookingNumber }: { bookingNumber: string }, request: Request) {
-          const booking = request.world
-            .bookingsOf(user)
-            .find(({ number }) => number === bookingNumber)
-          return booking && bookingAnswer(booking, request)
-        },
+        items: bookings
+          .slice(offset, offset + limit)
+          .map((booking) => bookingAnswer(booking, request)),
+        count: bookings.length,
       }
     },
+
+    booking({ bookingNumber }: { bookingNumber: string }, request) {
+      const booking = request.world
+        .bookingsOf(request.user)
+        .find(({ number }) => number === bookingNumber)
+      return booking && bookingAnswer(booking, request)
+    },
   },
-}
+} satisfies Answers
 
 function identityOf(user: User) {
   return {

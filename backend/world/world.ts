@@ -1,12 +1,14 @@
 import { type Booking } from './bookings/booking'
 import { createBookings } from './bookings/createBookings'
 import { type Day } from './days'
-import { type User, users } from './users'
+import { type User, users as sampleUsers } from './users'
 
 /** Everything that can change while the backend runs. Cities and hotels cannot: all worlds share them. */
 export interface World {
   today: Day
   campaignIsActive: boolean
+  /** This world's own: a changed profile is seen in no other. */
+  users: User[]
   userOfSession(token: string): User | undefined
   /** From now on the session's token is refused. Tells whether there was such a session. */
   endSession(token: string): boolean
@@ -16,12 +18,14 @@ export interface World {
 }
 
 export function createWorld(today: Day, campaignIsActive = false): World {
+  const users = sampleUsers.map((user) => structuredClone(user))
   const sessions = new Map(users.map((user) => [user.token, user]))
   const bookings = new Map<User, Booking[]>()
 
   return {
     today,
     campaignIsActive,
+    users,
     userOfSession: (token) => sessions.get(token),
     endSession: (token) => sessions.delete(token),
     reopenSession(token) {

@@ -2,9 +2,9 @@ import { NavigationContainer } from '@react-navigation/native'
 import { registerRootComponent } from 'expo'
 import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
-import { PropertiesSlider } from '../../src/display/property/PropertiesSlider'
-import { PropertyThumbnail } from '../../src/display/property/PropertyThumbnail'
-import { LanguageProvider } from '../../src/i18n/localization'
+import { PropertiesSlider } from '#/display/property/PropertiesSlider'
+import { PropertyThumbnail } from '#/display/property/PropertyThumbnail'
+import { LanguageProvider } from '#/i18n/localization'
 
 // Its types are not installed: the app itself never calls it.
 // eslint-disable-next-line @typescript-eslint/no-require-imports

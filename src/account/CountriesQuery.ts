@@ -1,5 +1,5 @@
-import { graphql } from '../api/graphql'
-import { useAppQuery } from '../api/useAppQuery'
+import { graphql } from '#/api/graphql'
+import { useAppQuery } from '#/api/useAppQuery'
 
 export const CountriesQuery = graphql(`
   query {

@@ -1,6 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client'
-import { graphql } from '../api/graphql'
-import { useAppQuery } from '../api/useAppQuery'
+import { graphql } from '#/api/graphql'
+import { useAppQuery } from '#/api/useAppQuery'
 
 /** The flags of the logged-in user by which screens show or hide things. */
 export const CurrentUserInfoQuery = graphql(`

@@ -5,13 +5,13 @@ import { type ComponentProps, useState } from 'react'
 import { IntlProvider } from 'react-intl'
 import { TextInput } from 'react-native'
 import { createNetwork } from '../../testing/network'
-import { AppCache } from '../api/client/appCache'
-import { createClient } from '../api/client/createClient'
-import { config } from '../config'
-import { reportError } from '../reporting/reportError'
+import { AppCache } from '#/api/client/appCache'
+import { createClient } from '#/api/client/createClient'
+import { config } from '#/config'
+import { reportError } from '#/reporting/reportError'
 import { PhoneNumberField } from './PhoneNumberField'
 
-jest.mock('../reporting/reportError')
+jest.mock('#/reporting/reportError')
 
 const input = () => screen.getByLabelText('Phone')
 const setCountryCode = jest.fn()

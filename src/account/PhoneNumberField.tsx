@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
-import { reportError } from '../reporting/reportError'
-import { fonts } from '../ui/CustomText'
-import { FormFieldFrame, useTextSpace, withoutFocusRing } from '../ui/forms/FormFieldFrame'
-import { useFieldCheck } from '../ui/forms/useFieldCheck'
-import { Colors, Sizes } from '../ui/theme'
+import { reportError } from '#/reporting/reportError'
+import { fonts } from '#/ui/CustomText'
+import { FormFieldFrame, useTextSpace, withoutFocusRing } from '#/ui/forms/FormFieldFrame'
+import { useFieldCheck } from '#/ui/forms/useFieldCheck'
+import { Colors, Sizes } from '#/ui/theme'
 import { CountrySelector } from './CountrySelector'
 
 interface Props {

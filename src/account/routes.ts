@@ -1,5 +1,5 @@
-import { type MessageDescriptor } from '../i18n/localization'
-import { type HeaderRightParameters } from '../navigation/headerParameters'
+import { type MessageDescriptor } from '#/i18n/localization'
+import { type HeaderRightParameters } from '#/navigation/headerParameters'
 
 /** The place that the user comes back to after logging in, registering or connecting. */
 export type AuthenticationReferer =
@@ -21,7 +21,7 @@ export interface SettingsHeaderParameters extends HeaderRightParameters {
   onHeaderRightPress?: () => void
 }
 
-declare module '../navigation/routes' {
+declare module '#/navigation/routes' {
   interface Routes {
     Account: undefined
     AccountSettings: undefined

@@ -1,9 +1,9 @@
 import { CombinedGraphQLErrors } from '@apollo/client'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { reportError } from '../reporting/reportError'
-import { LoadingIndicator } from '../ui/LoadingIndicator'
-import { ErrorMessage } from '../ui/notices/ErrorMessage'
-import { OfflineModeText } from '../ui/notices/OfflineModeText'
+import { reportError } from '#/reporting/reportError'
+import { LoadingIndicator } from '#/ui/LoadingIndicator'
+import { ErrorMessage } from '#/ui/notices/ErrorMessage'
+import { OfflineModeText } from '#/ui/notices/OfflineModeText'
 import { getErrorCode } from './errorCode'
 
 interface Props {

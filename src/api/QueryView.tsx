@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { LoadingIndicator } from '../ui/LoadingIndicator'
-import { OfflineModeText } from '../ui/notices/OfflineModeText'
+import { LoadingIndicator } from '#/ui/LoadingIndicator'
+import { OfflineModeText } from '#/ui/notices/OfflineModeText'
 import { ErrorHandler } from './ErrorHandler'
 import type { QueryResult } from './useAppQuery'
 

@@ -1,8 +1,8 @@
 import { makeVar, type ReactiveVar } from '@apollo/client'
 import { useReactiveVar } from '@apollo/client/react'
 import { AppState } from 'react-native'
-import { config } from '../config'
-import { isReachable } from '../platform/reachability'
+import { config } from '#/config'
+import { isReachable } from '#/platform/reachability'
 
 /** Unknown until the first check has ended; screens then behave as if there were a connection. */
 export type Connectivity = 'unknown' | 'connected' | 'notConnected'

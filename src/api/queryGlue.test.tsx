@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react-native'
 import { IntlProvider } from 'react-intl'
 import { Text } from 'react-native'
 import { createFakeTransport } from '../../testing/fakeTransport'
-import { isReachable } from '../platform/reachability'
+import { isReachable } from '#/platform/reachability'
 import { AppCache } from './client/appCache'
 import { createClient } from './client/createClient'
 import { checkConnectivity } from './connectivity'
@@ -11,7 +11,7 @@ import { graphql } from './graphql'
 import { QueryView } from './QueryView'
 import { useAppQuery } from './useAppQuery'
 
-jest.mock('../platform/reachability')
+jest.mock('#/platform/reachability')
 
 const CountriesQuery = graphql('query { countries { id iso2 name } }')
 const austria = { countries: [{ id: 1, iso2: 'AT', name: 'Austria', __typename: 'Country' }] }

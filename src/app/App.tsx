@@ -1,13 +1,14 @@
 import { useReducer } from 'react'
 import { LogBox } from 'react-native'
-import { config } from '../config'
-import { setDateLocale } from '../i18n/dates'
-import { getCurrentLocale, getLanguageCodeFromLanguage, valueToEnum } from '../i18n/languages'
-import { startCrashReporter } from '../platform/crashReporter'
-import { isTablet } from '../platform/device'
-import { lockPortrait } from '../platform/orientation'
-import { defaultAppCurrency, reducer, UserProvider, type UserState } from '../session/userSession'
-import { loadFonts } from '../ui/fonts'
+import { config } from '#/config'
+import { setDateLocale } from '#/i18n/dates'
+import { getCurrentLocale, getLanguageCodeFromLanguage, valueToEnum } from '#/i18n/languages'
+import { startCrashReporter } from '#/platform/crashReporter'
+import { isTablet } from '#/platform/device'
+import { KeyboardWatcher } from '#/platform/keyboard'
+import { lockPortrait } from '#/platform/orientation'
+import { defaultAppCurrency, reducer, UserProvider, type UserState } from '#/session/userSession'
+import { loadFonts } from '#/ui/fonts'
 import { Main } from './Main'
 
 void startCrashReporter()
@@ -29,7 +30,9 @@ export function App() {
   const session = useReducer(reducer, anonymous)
   return (
     <UserProvider value={session}>
-      <Main />
+      <KeyboardWatcher>
+        <Main />
+      </KeyboardWatcher>
     </UserProvider>
   )
 }

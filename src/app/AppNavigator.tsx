@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 import { startTransition, Suspense, useEffect, useState } from 'react'
-import { config } from '../config'
+import { config } from '#/config'
 import { loadPart } from './loadPart'
 import { InitialScreen, type Destination } from './start/InitialScreen'
 import { StartFrame } from './start/StartFrame'

@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useEffect } from 'react'
-import { CurrentUserInfoQuery } from '../account/CurrentUserInfoQuery'
-import * as Analytics from '../reporting/analytics'
-import { reportError } from '../reporting/reportError'
-import { useUser } from '../session/userSession'
+import { CurrentUserInfoQuery } from '#/account/CurrentUserInfoQuery'
+import * as Analytics from '#/reporting/analytics'
+import { reportError } from '#/reporting/reportError'
+import { useUser } from '#/session/userSession'
 
 /** Tells the analytics what kind of user is logged in, anew after every change of the session. */
 export function UserPropertiesTracker() {

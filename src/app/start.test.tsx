@@ -2,13 +2,13 @@ import { setImmediate as nextTurn } from 'node:timers/promises'
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { act, render, screen, userEvent } from '@testing-library/react-native'
 import { createNetwork } from '../../testing/network'
-import * as device from '../platform/device'
-import { localConfiguration } from '../session/localConfiguration'
+import * as device from '#/platform/device'
+import { localConfiguration } from '#/session/localConfiguration'
 import { AppRoot } from './AppRoot'
 
-jest.mock('../platform/device', () => ({
+jest.mock('#/platform/device', () => ({
   __esModule: true,
-  ...jest.requireActual('../platform/device'),
+  ...jest.requireActual('#/platform/device'),
 }))
 
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime })

@@ -1,4 +1,4 @@
-declare module '../navigation/routes' {
+declare module '#/navigation/routes' {
   interface Routes {
     BookingDetails: { bookingNumber: string; isAfterCancellation?: boolean }
     BookingCancellation: { bookingNumber: string; referer?: 'BookingDetails' }

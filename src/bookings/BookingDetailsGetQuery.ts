@@ -1,5 +1,5 @@
-import { graphql, type ResultOf } from '../api/graphql'
-import { PriceFields } from '../display/priceFields'
+import { graphql, type ResultOf } from '#/api/graphql'
+import { PriceFields } from '#/display/priceFields'
 import { BookedPropertyFields, PriceCalculationFields } from './bookingFields'
 
 /**

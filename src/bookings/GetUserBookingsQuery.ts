@@ -1,5 +1,5 @@
-import { graphql } from '../api/graphql'
-import { PriceFields } from '../display/priceFields'
+import { graphql } from '#/api/graphql'
+import { PriceFields } from '#/display/priceFields'
 import { BookedPropertyFields, PriceCalculationFields } from './bookingFields'
 
 /** The newest 100 bookings of one status group. */

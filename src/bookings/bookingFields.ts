@@ -1,5 +1,5 @@
-import { graphql } from '../api/graphql'
-import { PriceFields } from '../display/priceFields'
+import { graphql } from '#/api/graphql'
+import { PriceFields } from '#/display/priceFields'
 
 /** What is shown of a booked property, in the list of bookings as on their own pages. */
 export const BookedPropertyFields = graphql(`

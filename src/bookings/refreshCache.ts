@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client'
-import type { PersistedCache } from '../api/offline/persistedCache'
-import { HomePageBannersQuery } from '../display/HomePageBannersQuery'
-import { reportError } from '../reporting/reportError'
-import { getToken } from '../session/storageItems'
+import type { PersistedCache } from '#/api/offline/persistedCache'
+import { HomePageBannersQuery } from '#/display/HomePageBannersQuery'
+import { reportError } from '#/reporting/reportError'
+import { getToken } from '#/session/storageItems'
 import { BookingDetailsGetQuery } from './BookingDetailsGetQuery'
 import { GetUserBookingsQuery } from './GetUserBookingsQuery'
 

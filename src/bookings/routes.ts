@@ -1,6 +1,6 @@
-import { type ScrollToTopParameters } from '../navigation/headerParameters'
+import { type ScrollToTopParameters } from '#/navigation/headerParameters'
 
-declare module '../navigation/routes' {
+declare module '#/navigation/routes' {
   interface Routes {
     Bookings: ScrollToTopParameters
     BookingConfirmation: {

@@ -1,6 +1,6 @@
-import { type SearchDates } from '../display/searchDates'
+import { type SearchDates } from '#/display/searchDates'
 
-declare module '../navigation/routes' {
+declare module '#/navigation/routes' {
   interface Routes {
     CheckoutOverview: {
       property: unknown

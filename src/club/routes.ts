@@ -1,4 +1,4 @@
-declare module '../navigation/routes' {
+declare module '#/navigation/routes' {
   interface Routes {
     Aurelis: undefined
     AurelisAccommodations: undefined

@@ -1,4 +1,4 @@
-import { graphql, type ResultOf } from '../api/graphql'
+import { graphql, type ResultOf } from '#/api/graphql'
 
 /** What every operation selects of an amount of money. */
 export const PriceFields = graphql(`

@@ -1,4 +1,4 @@
-declare module '../navigation/routes' {
+declare module '#/navigation/routes' {
   interface Routes {
     /** The addresses of the pictures to show full screen. */
     ImagesSwiper: { images: string[] }

@@ -1,4 +1,4 @@
-import { dayjs } from '../i18n/dates'
+import { dayjs } from '#/i18n/dates'
 import { areDatesValid, getOneNightStay } from './searchDates'
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 11, 31, 23, 30) }))

@@ -1,5 +1,5 @@
-import { dayjs, type Dayjs } from '../i18n/dates'
-import { addDays, getToday } from '../ui/calendar/days'
+import { dayjs, type Dayjs } from '#/i18n/dates'
+import { addDays, getToday } from '#/ui/calendar/days'
 
 /** Local calendar days as "YYYY-MM-DD"; the empty text when not chosen. */
 export interface SearchDates {

@@ -1,4 +1,4 @@
-import type { ItemType } from '../reporting/analytics'
+import type { ItemType } from '#/reporting/analytics'
 
 export interface Coordinates {
   lat: number

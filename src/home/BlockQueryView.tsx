@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { QueryView } from '../api/QueryView'
-import type { QueryResult } from '../api/useAppQuery'
-import { Colors, Sizes } from '../ui/theme'
+import { QueryView } from '#/api/QueryView'
+import type { QueryResult } from '#/api/useAppQuery'
+import { Colors, Sizes } from '#/ui/theme'
 
 interface Props<Data> {
   result: QueryResult<Data>

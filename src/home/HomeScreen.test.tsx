@@ -4,19 +4,19 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { ScrollView } from 'react-native'
 import { renderScreen } from '../../testing/renderScreen'
-import { checkConnectivity } from '../api/connectivity'
-import { config } from '../config'
-import { createLocation } from '../display/searchLocation'
-import { type ScrollToTopParameters } from '../navigation/headerParameters'
-import * as analyticsService from '../platform/analyticsService'
-import { startNewSearch, useSearchFilters } from '../search/searchFilters'
-import { initialConfiguration, setConfiguration } from '../session/localConfiguration'
-import { setCurrency } from '../session/storageItems'
-import { useUser, type UserAction } from '../session/userSession'
-import { Colors } from '../ui/theme'
+import { checkConnectivity } from '#/api/connectivity'
+import { config } from '#/config'
+import { createLocation } from '#/display/searchLocation'
+import { type ScrollToTopParameters } from '#/navigation/headerParameters'
+import * as analyticsService from '#/platform/analyticsService'
+import { startNewSearch, useSearchFilters } from '#/search/searchFilters'
+import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
+import { setCurrency } from '#/session/storageItems'
+import { useUser, type UserAction } from '#/session/userSession'
+import { Colors } from '#/ui/theme'
 import HomeScreen from './HomeScreen'
 
-jest.mock('../platform/analyticsService')
+jest.mock('#/platform/analyticsService')
 const logEvent = jest.mocked(analyticsService.logEvent)
 
 /** What the rest of the app sees and does while the home page is open. */

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Colors } from '../ui/theme'
+import { Colors } from '#/ui/theme'
 
 /** Keeps the white clock and symbols of the status bar readable once the banner scrolls away. */
 export function StatusBarBackdrop({ scrollPosY }: { scrollPosY: Animated.Value }) {

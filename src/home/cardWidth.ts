@@ -1,4 +1,4 @@
-import { Sizes } from '../ui/theme'
+import { Sizes } from '#/ui/theme'
 
 /** Between two cards of a row; at its ends there is a gutter. */
 export const cardGap = Sizes.gutter / 2

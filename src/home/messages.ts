@@ -1,4 +1,4 @@
-import type { MessageDescriptor } from '../i18n/localization'
+import type { MessageDescriptor } from '#/i18n/localization'
 
 export const messages = {
   title1: { id: 'FirstPageTopRecommendedProperties.title1', defaultMessage: 'Your Voyaro' },

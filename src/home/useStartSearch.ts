@@ -1,7 +1,7 @@
-import { getOneNightStay } from '../display/searchDates'
-import { createLocation, type SearchLocation } from '../display/searchLocation'
-import { useNavigate } from '../navigation/useNavigate'
-import { useSearchFilters } from '../search/searchFilters'
+import { getOneNightStay } from '#/display/searchDates'
+import { createLocation, type SearchLocation } from '#/display/searchLocation'
+import { useNavigate } from '#/navigation/useNavigate'
+import { useSearchFilters } from '#/search/searchFilters'
 
 /** How many days ahead the night lies that the home page proposes. */
 export const proposedDaysAhead = 14

@@ -10,7 +10,7 @@ beforeAll(async () => {
   english = await loadCatalog('EN_US')
 })
 
-test('every text of the app is in the catalogs', () => {
+test('every text of the app is in the English catalog', () => {
   const source = join(__dirname, '..')
   const ids = readdirSync(source, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'))
@@ -31,8 +31,9 @@ describe.each(availableLanguages)('the catalog of %s', (language) => {
     catalog = await loadCatalog(language)
   })
 
-  it('holds the ids of the English one, in its order', () => {
-    expect(Object.keys(catalog)).toEqual(Object.keys(english))
+  // A new text is written in English first, and translated later.
+  it('holds only ids of the English one, in its order', () => {
+    expect(Object.keys(catalog)).toEqual(Object.keys(english).filter((id) => id in catalog))
   })
 
   it('is written one text a line, each id once', () => {
@@ -45,7 +46,7 @@ describe.each(availableLanguages)('the catalog of %s', (language) => {
       mapValues(texts, (text) =>
         [...new Set(partsWithin(parse(text)).map(({ value }) => value))].sort(),
       )
-    expect(argumentsOf(catalog)).toEqual(argumentsOf(english))
+    expect(argumentsOf(english)).toMatchObject(argumentsOf(catalog))
   })
 
   it('has a word for every count', () => {

@@ -1,4 +1,4 @@
-import { preferredLanguages } from '../platform/device'
+import { preferredLanguages } from '#/platform/device'
 
 /** The languages of the interface, in the order in which the device's own is looked for. */
 export const availableLanguages = [

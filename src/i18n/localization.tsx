@@ -1,8 +1,8 @@
 import { type ElementType, type ReactNode, useEffect, useState } from 'react'
 import { Text } from 'react-native'
 import { FormattedMessage, IntlProvider, type IntlShape, useIntl } from 'react-intl'
-import { setPageLanguage } from '../platform/pageLanguage'
-import { reportError } from '../reporting/reportError'
+import { setPageLanguage } from '#/platform/pageLanguage'
+import { reportError } from '#/reporting/reportError'
 import { loadCatalog, type TranslationCatalog } from './catalogs'
 import { getLanguageCodeFromLanguage, type Language, valueToEnum } from './languages'
 

@@ -33,6 +33,8 @@ export interface Navigate {
   /** Opens a route in place of this one, so that going back skips this one. */
   replace: <Name extends MainRouteName>(name: Name, ...parameters: Parameters<Name>) => void
   goBack: () => void
+  /** Closes this route and those below it, `count` in all. */
+  goBackBy: (count: number) => void
   /** Changes some of this route's own parameters. */
   setParams: (parameters: Partial<NonNullable<Routes[RouteName]>>) => void
 }
@@ -48,6 +50,7 @@ export function useNavigate(): Navigate {
       replace: (name, parameters?: object) =>
         navigation.dispatch(StackActions.replace(name, parameters)),
       goBack: () => navigation.goBack(),
+      goBackBy: (count) => navigation.dispatch(StackActions.pop(count)),
       setParams: (parameters) => navigation.setParams(parameters),
     }),
     [navigation],

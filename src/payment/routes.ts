@@ -1,8 +1,8 @@
-import { type SearchDates } from '../display/searchDates'
-import { type HeaderRightParameters } from '../navigation/headerParameters'
-import { type RoomGuests } from '../search/roomGuests'
+import { type SearchDates } from '#/display/searchDates'
+import { type HeaderRightParameters } from '#/navigation/headerParameters'
+import { type RoomGuests } from '#/search/roomGuests'
 
-declare module '../navigation/routes' {
+declare module '#/navigation/routes' {
   interface Routes {
     CheckoutDetailsPayment: {
       roomsSelections?: unknown

@@ -1,5 +1,5 @@
 import * as reporter from '@sentry/react-native'
-import { config } from '../config'
+import { config } from '#/config'
 import { recordError, startCrashReporter } from './crashReporter'
 
 jest.mock('@sentry/react-native', () => ({ init: jest.fn(), captureException: jest.fn() }))

@@ -1,4 +1,4 @@
-import { config } from '../config'
+import { config } from '#/config'
 
 let loading: Promise<typeof import('@sentry/react-native')> | undefined
 const unsentErrors: Error[] = []

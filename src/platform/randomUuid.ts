@@ -3,6 +3,7 @@
  * without TLS; `getRandomValues` does, on phones through polyfills.ts.
  */
 export function randomUuid(): string {
+  // eslint-disable-next-line no-restricted-globals -- see above
   const bytes = crypto.getRandomValues(new Uint8Array(16))
   bytes[6] = (bytes[6]! & 0x0f) | 0x40
   bytes[8] = (bytes[8]! & 0x3f) | 0x80

@@ -1,6 +1,6 @@
 import { applicationId } from 'expo-application'
 import { Linking, Platform } from 'react-native'
-import { config } from '../config'
+import { config } from '#/config'
 
 /** Opens the app's page in the device's store, or the web site where there is no store. */
 export async function openStorePage() {

@@ -1,8 +1,8 @@
-import { config } from '../config'
-import { recordError } from '../platform/crashReporter'
+import { config } from '#/config'
+import { recordError } from '#/platform/crashReporter'
 import { reportError } from './reportError'
 
-jest.mock('../platform/crashReporter')
+jest.mock('#/platform/crashReporter')
 
 beforeEach(() => jest.clearAllMocks())
 

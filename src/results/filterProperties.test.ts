@@ -1,5 +1,5 @@
-import { type DiscountDealsType } from '../display/property/deals'
-import { type RefundType } from '../display/property/rates'
+import { type DiscountDealsType } from '#/display/property/deals'
+import { type RefundType } from '#/display/property/rates'
 import { filterProperties, getSelectedFiltersCount, type ResultFilters } from './filterProperties'
 
 const unset: ResultFilters = {

@@ -1,10 +1,10 @@
-import { type DealType, getBenefitDeal, getPriceDeal } from '../display/property/deals'
-import { getRateWithCheapestPrice, isRefundable, type Rate } from '../display/property/rates'
+import { type DealType, getBenefitDeal, getPriceDeal } from '#/display/property/deals'
+import { getRateWithCheapestPrice, isRefundable, type Rate } from '#/display/property/rates'
 import {
   getScaledReviewScore,
   reviewScoreMax,
   reviewScoreMin,
-} from '../display/property/reviewScore'
+} from '#/display/property/reviewScore'
 
 export const starsMin = 1
 export const starsMax = 5

@@ -1,6 +1,6 @@
-import { type DealParameters, type DiscountDealsType } from '../display/property/deals'
+import { type DealParameters, type DiscountDealsType } from '#/display/property/deals'
 
-declare module '../navigation/routes' {
+declare module '#/navigation/routes' {
   interface Routes {
     SearchListView: DealParameters & {
       /** Where leaving the results of a deal leads: back to the hotel search, else to the deals. */

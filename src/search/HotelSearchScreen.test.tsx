@@ -1,8 +1,8 @@
 import { act, screen, userEvent } from '@testing-library/react-native'
 import { renderScreen } from '../../testing/renderScreen'
-import { getInitialDates } from '../display/searchDates'
-import { createLocation } from '../display/searchLocation'
-import { type Routes } from '../navigation/routes'
+import { getInitialDates } from '#/display/searchDates'
+import { createLocation } from '#/display/searchLocation'
+import { type Routes } from '#/navigation/routes'
 import HotelSearchScreen from './HotelSearchScreen'
 import { initialSearchFilters, searchFilters, startNewSearch } from './searchFilters'
 

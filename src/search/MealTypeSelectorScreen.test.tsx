@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native'
 import { renderScreen } from '../../testing/renderScreen'
-import { initialConfiguration, setConfiguration } from '../session/localConfiguration'
+import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
 import MealTypeSelectorScreen from './MealTypeSelectorScreen'
 import { searchFilters } from './searchFilters'
 

@@ -1,4 +1,4 @@
-import { type MessageDescriptor } from '../i18n/localization'
+import { type MessageDescriptor } from '#/i18n/localization'
 
 /** The meal plans, each with the code that the search and the server know it by. */
 const mealTypes = {

@@ -1,8 +1,8 @@
-import { type DealParameters } from '../display/property/deals'
-import { type SearchDates } from '../display/searchDates'
-import { type SearchLocation } from '../display/searchLocation'
-import { type CleanButtonParameters } from '../navigation/headerParameters'
-import { type CalendarTheme } from '../ui/calendar/calendarThemes'
+import { type DealParameters } from '#/display/property/deals'
+import { type SearchDates } from '#/display/searchDates'
+import { type SearchLocation } from '#/display/searchLocation'
+import { type CleanButtonParameters } from '#/navigation/headerParameters'
+import { type CalendarTheme } from '#/ui/calendar/calendarThemes'
 import { type RoomGuests } from './roomGuests'
 
 type HotelSearchParameters = CleanButtonParameters & DealParameters
@@ -15,7 +15,7 @@ interface SearchSuggestionsParameters extends CleanButtonParameters, DealParamet
 }
 
 /** A picker that is given no function for the new value changes the search itself. */
-declare module '../navigation/routes' {
+declare module '#/navigation/routes' {
   interface Routes {
     HotelSearch: HotelSearchParameters
     HotelSearchGlobal: HotelSearchParameters

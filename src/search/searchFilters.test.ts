@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { createLocation } from '../display/searchLocation'
+import { createLocation } from '#/display/searchLocation'
 import { initialSearchFilters, startNewSearch, useSearchFilters } from './searchFilters'
 
 const rome = createLocation({ itemType: 'city', text: 'Rome', ids: ['12'] })

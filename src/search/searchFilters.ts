@@ -1,7 +1,7 @@
 import { makeVar } from '@apollo/client'
 import { useReactiveVar } from '@apollo/client/react'
-import { getInitialDates, type SearchDates } from '../display/searchDates'
-import { createLocation, type SearchLocation } from '../display/searchLocation'
+import { getInitialDates, type SearchDates } from '#/display/searchDates'
+import { createLocation, type SearchLocation } from '#/display/searchLocation'
 import { getNewRoomGuestsItem, type RoomGuests } from './roomGuests'
 
 /** What the person searches for. */

@@ -1,6 +1,6 @@
 import { makeVar } from '@apollo/client'
 import { useReactiveVar } from '@apollo/client/react'
-import { config } from '../config'
+import { config } from '#/config'
 
 /** What the server says at each start about searching and booking. */
 export interface LocalConfiguration {

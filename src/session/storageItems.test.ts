@@ -1,9 +1,9 @@
-import { keyValueStore } from '../platform/keyValueStore'
-import { secureStore } from '../platform/secureStore'
-import { reportError } from '../reporting/reportError'
+import { keyValueStore } from '#/platform/keyValueStore'
+import { secureStore } from '#/platform/secureStore'
+import { reportError } from '#/reporting/reportError'
 import * as StorageItems from './storageItems'
 
-jest.mock('../reporting/reportError')
+jest.mock('#/reporting/reportError')
 
 beforeEach(async () => {
   await keyValueStore.removeMany(await keyValueStore.getAllKeys())

@@ -1,5 +1,5 @@
-import { keyValueStore } from '../platform/keyValueStore'
-import { reportError } from '../reporting/reportError'
+import { keyValueStore } from '#/platform/keyValueStore'
+import { reportError } from '#/reporting/reportError'
 import { readSessionToken, removeSessionToken, writeSessionToken } from './sessionToken'
 
 type Key = 'skipOnboarding' | 'token' | 'language' | 'currency' | 'hideDealsExplanation'

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { dayjs, setDateLocale } from '../i18n/dates'
+import { dayjs, setDateLocale } from '#/i18n/dates'
 import { reducer, useUser, type UserAction, type UserState } from './userSession'
 
 const settings = { language: 'PL_PL', currency: 'PLN' }

@@ -1,6 +1,6 @@
 import { createContext, useContext, type Dispatch, type ReactNode } from 'react'
-import { setDateLocale } from '../i18n/dates'
-import { getLanguageCodeFromLanguage, valueToEnum } from '../i18n/languages'
+import { setDateLocale } from '#/i18n/dates'
+import { getLanguageCodeFromLanguage, valueToEnum } from '#/i18n/languages'
 
 /** The language is a `Language` or a two-letter code; `valueToEnum` reads both. */
 export type UserState =

@@ -3,7 +3,7 @@ interface StaticContentParameters {
   useAnimatedHeader?: boolean
 }
 
-declare module '../navigation/routes' {
+declare module '#/navigation/routes' {
   interface Routes {
     More: undefined
     StaticContent: StaticContentParameters

@@ -1,7 +1,7 @@
 import {
   type CleanButtonParameters,
   type HeaderRightParameters,
-} from '../navigation/headerParameters'
+} from '#/navigation/headerParameters'
 
 /** Days are "YYYY-MM-DD". */
 interface TransportDatePickerParameters {
@@ -14,7 +14,7 @@ interface TransportDatePickerParameters {
   updateDates?: (departure?: string, returning?: string) => void
 }
 
-declare module '../navigation/routes' {
+declare module '#/navigation/routes' {
   interface Routes {
     TransportSearch: CleanButtonParameters & { performSearch?: boolean }
     DestinationSuggestionsGlobal: CleanButtonParameters & {

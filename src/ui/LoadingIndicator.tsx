@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import loadingAnimation from '../../assets/animations/loading.json'
-import { useLocalize } from '../i18n/localization'
+import { useLocalize } from '#/i18n/localization'
 import { AnimationView } from './pictures/AnimationView'
 import { messages } from './messages'
 import { Colors } from './theme'

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native'
-import { useLocalize, type MessageDescriptor } from '../i18n/localization'
+import { useLocalize, type MessageDescriptor } from '#/i18n/localization'
 import { CustomText } from './CustomText'
 import { Colors } from './theme'
 

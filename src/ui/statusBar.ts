@@ -1,9 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { StatusBar } from 'react-native'
-import { initialWindowMetrics } from 'react-native-safe-area-context'
-
-export const statusBarHeight = initialWindowMetrics?.insets.top ?? 0
 
 export type StatusBarConfig =
   'DarkContentWhite' | 'DarkContentTransparent' | 'LightContentTransparent'

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { dragWithMouse } from './dragWithMouse'
+import { dragWithMouse } from './dragWithMouse.web'
 import { type useMouseDrag as useNothing } from './useMouseDrag'
 
 /** A row without a scroll bar is out of a plain mouse's reach. With this, the mouse drags it along. */

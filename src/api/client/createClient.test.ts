@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { createFakeTransport } from '../../../testing/fakeTransport'
-import { setCurrency, setLanguage, setToken } from '../../session/storageItems'
+import { setCurrency, setLanguage, setToken } from '#/session/storageItems'
 import { graphql } from '../graphql'
 import { AppCache } from './appCache'
 import { createClient } from './createClient'

@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client'
 import { concatMap } from 'rxjs'
-import { getToken } from '../../session/storageItems'
+import { getToken } from '#/session/storageItems'
 
 class FormerSessionError extends Error {
   name = 'FormerSessionError'

@@ -1,9 +1,9 @@
 import { SetContextLink } from '@apollo/client/link/context'
-import { getCurrentLocale, getLocaleString, valueToEnum } from '../../i18n/languages'
-import { appVersion, pixelRatio } from '../../platform/device'
-import { reportError } from '../../reporting/reportError'
-import { getCurrency, getLanguage, getToken } from '../../session/storageItems'
-import { defaultAppCurrency } from '../../session/userSession'
+import { getCurrentLocale, getLocaleString, valueToEnum } from '#/i18n/languages'
+import { appVersion, pixelRatio } from '#/platform/device'
+import { reportError } from '#/reporting/reportError'
+import { getCurrency, getLanguage, getToken } from '#/session/storageItems'
+import { defaultAppCurrency } from '#/session/userSession'
 
 /**
  * What the backend must know of every request. The values are read from the device at each request,

@@ -1,4 +1,4 @@
-import { reportError } from '../../reporting/reportError'
+import { reportError } from '#/reporting/reportError'
 import type { AppCache } from '../client/appCache'
 import type { StorageMirror } from './storageMirror'
 

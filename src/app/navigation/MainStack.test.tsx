@@ -1,9 +1,9 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
 import { act, render, screen, userEvent } from '@testing-library/react-native'
 import { useEffect } from 'react'
-import { config } from '../../config'
-import { LanguageProvider } from '../../i18n/localization'
-import { useNavigate, type Navigate } from '../../navigation/useNavigate'
+import { config } from '#/config'
+import { LanguageProvider } from '#/i18n/localization'
+import { useNavigate, type Navigate } from '#/navigation/useNavigate'
 import { MainStack } from './MainStack'
 
 /** What a phone knows of links; `report` hands one to the running app. */
@@ -23,7 +23,7 @@ jest.mock('./screen', () => ({
   planned: (options: unknown) => ({ screen: MockScreen, options }),
 }))
 
-jest.mock('../../home/HomeScreen', () => ({ __esModule: true, default: MockScreen }))
+jest.mock('#/home/HomeScreen', () => ({ __esModule: true, default: MockScreen }))
 
 /** Stands on every route and hands out what its screen would have. */
 function MockScreen() {

@@ -1,12 +1,12 @@
 import { useNavigationState, useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { useLocalize, type MessageDescriptor } from '../../i18n/localization'
-import { useNavigate } from '../../navigation/useNavigate'
-import { CustomButton } from '../../ui/CustomButton'
-import { CustomText } from '../../ui/CustomText'
-import { messages as frameMessages } from '../../ui/frames/messages'
-import { useStatusBar } from '../../ui/statusBar'
-import { Colors, Elements, Sizes } from '../../ui/theme'
+import { useLocalize, type MessageDescriptor } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { messages as frameMessages } from '#/ui/frames/messages'
+import { useStatusBar } from '#/ui/statusBar'
+import { Colors, Elements, Sizes } from '#/ui/theme'
 
 /** Stands on every route whose screen is still to be built, and says which one it is. */
 export function PlannedScreen() {

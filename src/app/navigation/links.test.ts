@@ -1,4 +1,4 @@
-import { config } from '../../config'
+import { config } from '#/config'
 import { readLink } from './links'
 
 const site = `https://${config.LINK_HOST}`

@@ -1,5 +1,5 @@
-import { config } from '../../config'
-import { type LinkedHotel } from '../../details/routes'
+import { config } from '#/config'
+import { type LinkedHotel } from '#/details/routes'
 
 export type LinkedRoute =
   | { name: 'HotelDetails'; params: LinkedHotel }

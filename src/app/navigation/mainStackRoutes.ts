@@ -1,4 +1,4 @@
-import { type MainRouteName } from '../../navigation/routes'
+import { type MainRouteName } from '#/navigation/routes'
 import { planned, screen } from './screen'
 import {
   loadDateRangePicker,
@@ -74,7 +74,7 @@ export const mainStackRoutes = {
   AboutCashbackGlobal: planned(noHeader),
   TransportWebView: planned(webPageHeader),
   TransportVoucherWebView: planned(),
-  ImagesSwiper: screen(() => import('../../display/pictures/ImagesSwiperScreen'), noHeader),
+  ImagesSwiper: screen(() => import('#/display/pictures/ImagesSwiperScreen'), noHeader),
 } satisfies Record<'TabNavigator' | MainRouteName, object>
 
 function getId({ params }: { params?: { id?: string; propertyId?: string } }) {

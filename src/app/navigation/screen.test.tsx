@@ -1,7 +1,7 @@
 import { screen as shown, userEvent } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { renderScreen } from '../../../testing/renderScreen'
-import { useNavigate } from '../../navigation/useNavigate'
+import { useNavigate } from '#/navigation/useNavigate'
 import { screen } from './screen'
 
 function Careers() {

@@ -2,13 +2,13 @@ import {
   type NativeStackNavigationOptions,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack'
-import { type SettingsHeaderParameters } from '../../account/routes'
+import { type SettingsHeaderParameters } from '#/account/routes'
 import {
   type CleanButtonParameters,
   type HeaderRightParameters,
-} from '../../navigation/headerParameters'
-import { NavBarTextButton } from '../../ui/NavBarTextButton'
-import { Colors, Sizes } from '../../ui/theme'
+} from '#/navigation/headerParameters'
+import { NavBarTextButton } from '#/ui/NavBarTextButton'
+import { Colors, Sizes } from '#/ui/theme'
 import { messages } from './messages'
 
 /** Options that follow what the screen sets on its route. */

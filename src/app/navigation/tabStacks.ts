@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import HomeScreen from '../../home/HomeScreen'
-import { type TabName, type TabRouteName } from '../../navigation/routes'
+import HomeScreen from '#/home/HomeScreen'
+import { type TabName, type TabRouteName } from '#/navigation/routes'
 import { planned, screen } from './screen'
 import { loadHotelSearch, loadSuggestions } from './searchScreens'
 import { cleanButton, noHeader, noSwipeBack, settingsHeader, stackDefaults } from './stackOptions'

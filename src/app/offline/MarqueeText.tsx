@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native'
-import { CustomText } from '../../ui/CustomText'
-import { Colors, Sizes } from '../../ui/theme'
+import { CustomText } from '#/ui/CustomText'
+import { Colors, Sizes } from '#/ui/theme'
 
 const delay = 1000
 const timePerPass = 10_000

@@ -1,8 +1,8 @@
 import { type ImageRequireSource, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { CustomImage } from '../../ui/pictures/CustomImage'
-import { CustomText } from '../../ui/CustomText'
-import { Colors, Sizes } from '../../ui/theme'
+import { CustomImage } from '#/ui/pictures/CustomImage'
+import { CustomText } from '#/ui/CustomText'
+import { Colors, Sizes } from '#/ui/theme'
 
 interface Props {
   title: string

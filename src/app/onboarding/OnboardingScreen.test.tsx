@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { LanguageProvider } from '../../i18n/localization'
-import { getSkipOnboarding, setSkipOnboarding } from '../../session/storageItems'
+import { LanguageProvider } from '#/i18n/localization'
+import { getSkipOnboarding, setSkipOnboarding } from '#/session/storageItems'
 import { OnboardingScreen } from './OnboardingScreen'
 
 const titles = [

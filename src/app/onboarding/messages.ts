@@ -1,4 +1,4 @@
-import { type MessageDescriptor } from '../../i18n/localization'
+import { type MessageDescriptor } from '#/i18n/localization'
 
 const subtitle = 'Excepteur sint occaecat cupidatat non proident, sunt in culpa.'
 

@@ -1,5 +1,5 @@
-import { graphql, type ResultOf } from '../../api/graphql'
-import { useAppQuery } from '../../api/useAppQuery'
+import { graphql, type ResultOf } from '#/api/graphql'
+import { useAppQuery } from '#/api/useAppQuery'
 
 export const ConfigurationQuery = graphql(`
   query ($version: String!) {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AnimationView } from '../../ui/pictures/AnimationView'
-import { Colors } from '../../ui/theme'
+import { AnimationView } from '#/ui/pictures/AnimationView'
+import { Colors } from '#/ui/theme'
 
 /** The logo on the brand colour: the first thing that is seen, with room for a word below it. */
 export function StartFrame({ children }: { children?: ReactNode }) {

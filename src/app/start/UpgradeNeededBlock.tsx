@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Colors } from '../../ui/theme'
+import { Colors } from '#/ui/theme'
 import { UpgradePrompt } from './UpgradePrompt'
 
 /** Takes the place of the whole app once the server has refused this version of it. */

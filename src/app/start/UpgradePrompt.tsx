@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
-import { openStorePage } from '../../platform/storePage'
-import { CustomButton } from '../../ui/CustomButton'
-import { CustomText } from '../../ui/CustomText'
-import { Colors, Sizes } from '../../ui/theme'
+import { useLocalize } from '#/i18n/localization'
+import { openStorePage } from '#/platform/storePage'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { Colors, Sizes } from '#/ui/theme'
 import {
   buttonSkip,
   buttonUpgrade,

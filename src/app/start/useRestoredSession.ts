@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react'
-import { checkConnectivity } from '../../api/connectivity'
-import { enumToValue, valueToEnum } from '../../i18n/languages'
-import { reportError } from '../../reporting/reportError'
+import { checkConnectivity } from '#/api/connectivity'
+import { enumToValue, valueToEnum } from '#/i18n/languages'
+import { reportError } from '#/reporting/reportError'
 import {
   getCurrency,
   getLanguage,
   getSkipOnboarding,
   getToken,
   setLanguage,
-} from '../../session/storageItems'
-import { useUser } from '../../session/userSession'
+} from '#/session/storageItems'
+import { useUser } from '#/session/userSession'
 
 interface RestoredSession {
   isOnline: boolean

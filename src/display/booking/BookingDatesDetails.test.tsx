@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
 import { IntlProvider } from 'react-intl'
-import { dayjs } from '../../i18n/dates'
+import { dayjs } from '#/i18n/dates'
 import { BookingDatesDetails } from './BookingDatesDetails'
 
 const times = { checkInTime: '15:00', checkOutTime: '10:00' }

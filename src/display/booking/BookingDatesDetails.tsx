@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
-import type { Dayjs } from '../../i18n/dates'
-import { useLocalize } from '../../i18n/localization'
-import { CustomText, type TextSize } from '../../ui/CustomText'
-import { TextCell } from '../../ui/TextCell'
-import { Sizes } from '../../ui/theme'
+import type { Dayjs } from '#/i18n/dates'
+import { useLocalize } from '#/i18n/localization'
+import { CustomText, type TextSize } from '#/ui/CustomText'
+import { TextCell } from '#/ui/TextCell'
+import { Sizes } from '#/ui/theme'
 import { messages } from './messages'
 
 interface Props {

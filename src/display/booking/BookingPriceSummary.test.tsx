@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native'
 import { IntlProvider } from 'react-intl'
 import { View } from 'react-native'
-import { Colors } from '../../ui/theme'
+import { Colors } from '#/ui/theme'
 import { defaultPrice } from '../price/defaultPrice'
 import type { BookingDiscount } from './bookingData'
 import { BookingPriceSummary } from './BookingPriceSummary'

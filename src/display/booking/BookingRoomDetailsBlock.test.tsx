@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import { LanguageProvider } from '../../i18n/localization'
+import { LanguageProvider } from '#/i18n/localization'
 import { BookingRoomDetailsBlock } from './BookingRoomDetailsBlock'
 
 type Props = ComponentProps<typeof BookingRoomDetailsBlock>

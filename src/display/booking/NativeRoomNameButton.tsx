@@ -1,7 +1,7 @@
 import { Image } from 'expo-image'
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native'
-import { CustomText, type TextSize } from '../../ui/CustomText'
-import { Colors } from '../../ui/theme'
+import { CustomText, type TextSize } from '#/ui/CustomText'
+import { Colors } from '#/ui/theme'
 
 interface Props {
   name: string

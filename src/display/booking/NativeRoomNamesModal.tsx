@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react'
-import { useLocalize } from '../../i18n/localization'
-import { CustomText } from '../../ui/CustomText'
-import { CustomModal } from '../../ui/notices/CustomModal'
-import { ModalButton } from '../../ui/notices/ModalButton'
+import { useLocalize } from '#/i18n/localization'
+import { CustomText } from '#/ui/CustomText'
+import { CustomModal } from '#/ui/notices/CustomModal'
+import { ModalButton } from '#/ui/notices/ModalButton'
 import { messages } from './messages'
 
 interface Props {

@@ -1,4 +1,4 @@
-import { dayjs } from '../../i18n/dates'
+import { dayjs } from '#/i18n/dates'
 import { getClubPayByDate } from './clubPayByDate'
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 1, 1, 10) }))

@@ -1,4 +1,4 @@
-import { dayjs, type Dayjs } from '../../i18n/dates'
+import { dayjs, type Dayjs } from '#/i18n/dates'
 
 /**
  * The day until which a club booking must be paid in full: a week before the arrival, or today when

@@ -1,4 +1,4 @@
-import type { PlaceholderImageType } from '../../ui/pictures/ImagePlaceholder'
+import type { PlaceholderImageType } from '#/ui/pictures/ImagePlaceholder'
 import type { TransportLeg } from './bookingData'
 
 /** The placeholder picture of a journey; its own kind when it changes between means of transport. */

@@ -7,13 +7,13 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
-import { useNavigate } from '../../navigation/useNavigate'
-import { CustomText } from '../../ui/CustomText'
-import { CustomImage } from '../../ui/pictures/CustomImage'
-import { PageIndicator } from '../../ui/pictures/PageIndicator'
-import { PagePager } from '../../ui/pictures/PagePager'
-import { Colors, Sizes } from '../../ui/theme'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { CustomText } from '#/ui/CustomText'
+import { CustomImage } from '#/ui/pictures/CustomImage'
+import { PageIndicator } from '#/ui/pictures/PageIndicator'
+import { PagePager } from '#/ui/pictures/PagePager'
+import { Colors, Sizes } from '#/ui/theme'
 import { messages } from './messages'
 
 interface Props {

@@ -1,11 +1,11 @@
 import { Animated, StyleSheet, View } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
-import { useRouteParams } from '../../navigation/useRouteParams'
-import { HeaderScreenContainer } from '../../ui/frames/HeaderScreenContainer'
-import { useScrollPosY } from '../../ui/frames/useScrollPosY'
-import { CustomImage } from '../../ui/pictures/CustomImage'
-import { useStatusBar } from '../../ui/statusBar'
-import { Sizes } from '../../ui/theme'
+import { useLocalize } from '#/i18n/localization'
+import { useRouteParams } from '#/navigation/useRouteParams'
+import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
+import { useScrollPosY } from '#/ui/frames/useScrollPosY'
+import { CustomImage } from '#/ui/pictures/CustomImage'
+import { useStatusBar } from '#/ui/statusBar'
+import { Sizes } from '#/ui/theme'
 import { messages } from './messages'
 
 /** All pictures below each other, each as wide as the screen. */

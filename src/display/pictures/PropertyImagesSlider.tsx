@@ -1,6 +1,6 @@
 import { type GestureResponderEvent, Pressable, useWindowDimensions } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
-import { ImagePlaceholder, type PlaceholderImageType } from '../../ui/pictures/ImagePlaceholder'
+import { useLocalize } from '#/i18n/localization'
+import { ImagePlaceholder, type PlaceholderImageType } from '#/ui/pictures/ImagePlaceholder'
 import { ImagesSwiper } from './ImagesSwiper'
 import { messages } from './messages'
 

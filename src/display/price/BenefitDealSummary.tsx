@@ -1,4 +1,4 @@
-import { Colors } from '../../ui/theme'
+import { Colors } from '#/ui/theme'
 import type { Price } from '../priceFields'
 import { DealSummary, type DealSummaryProps } from './DealSummary'
 import { TessarinIcon } from './UnitIcons'

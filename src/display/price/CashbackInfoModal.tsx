@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
-import { CustomButton } from '../../ui/CustomButton'
-import { CustomText } from '../../ui/CustomText'
-import { CustomModal } from '../../ui/notices/CustomModal'
-import { CustomImage } from '../../ui/pictures/CustomImage'
-import { Colors, Sizes } from '../../ui/theme'
+import { useLocalize } from '#/i18n/localization'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { CustomModal } from '#/ui/notices/CustomModal'
+import { CustomImage } from '#/ui/pictures/CustomImage'
+import { Colors, Sizes } from '#/ui/theme'
 import { messages } from './messages'
 
 interface Props {

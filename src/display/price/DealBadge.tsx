@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
-import { CustomText } from '../../ui/CustomText'
-import { Colors, Sizes } from '../../ui/theme'
+import { useLocalize } from '#/i18n/localization'
+import { CustomText } from '#/ui/CustomText'
+import { Colors, Sizes } from '#/ui/theme'
 import { messages } from './messages'
 import { AurelisIcon, NivoletsIcon, TessarinIcon } from './UnitIcons'
 

@@ -1,6 +1,6 @@
-import { useLocalize } from '../../i18n/localization'
-import { CustomText, type FontType, type TextSize } from '../../ui/CustomText'
-import { Colors } from '../../ui/theme'
+import { useLocalize } from '#/i18n/localization'
+import { CustomText, type FontType, type TextSize } from '#/ui/CustomText'
+import { Colors } from '#/ui/theme'
 import { messages } from './messages'
 
 interface Props {

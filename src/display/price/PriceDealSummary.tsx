@@ -1,4 +1,4 @@
-import { Colors } from '../../ui/theme'
+import { Colors } from '#/ui/theme'
 import { DealSummary, type DealSummaryProps } from './DealSummary'
 import { NivoletsIcon } from './UnitIcons'
 

@@ -1,6 +1,6 @@
 import { Image, type ImageSource } from 'expo-image'
 import { type ImageStyle, Platform, type StyleProp, StyleSheet } from 'react-native'
-import { Colors } from '../../ui/theme'
+import { Colors } from '#/ui/theme'
 
 interface Props<Theme> {
   size?: 'small' | 'regular' | 'medium'

@@ -1,4 +1,4 @@
-import { dayjs } from '../../i18n/dates'
+import { dayjs } from '#/i18n/dates'
 import type { Price } from '../priceFields'
 import type { SearchDates } from '../searchDates'
 import { withoutRoundingNoise } from './withoutRoundingNoise'

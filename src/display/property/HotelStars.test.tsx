@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
-import { LanguageProvider } from '../../i18n/localization'
+import { LanguageProvider } from '#/i18n/localization'
 import { HotelStars } from './HotelStars'
 
 test.each([

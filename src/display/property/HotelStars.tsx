@@ -1,8 +1,8 @@
 import { Image } from 'expo-image'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
-import { CustomText } from '../../ui/CustomText'
-import { Colors } from '../../ui/theme'
+import { useLocalize } from '#/i18n/localization'
+import { CustomText } from '#/ui/CustomText'
+import { Colors } from '#/ui/theme'
 import { messages } from './messages'
 
 interface Props {

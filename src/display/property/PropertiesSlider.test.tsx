@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { render, screen, userEvent, within } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import { LanguageProvider } from '../../i18n/localization'
+import { LanguageProvider } from '#/i18n/localization'
 import { defaultPrice } from '../price/defaultPrice'
 import { PropertiesSlider } from './PropertiesSlider'
 

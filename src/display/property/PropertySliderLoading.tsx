@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { CustomImageLoading } from '../../ui/pictures/CustomImageLoading'
-import { Sizes } from '../../ui/theme'
+import { CustomImageLoading } from '#/ui/pictures/CustomImageLoading'
+import { Sizes } from '#/ui/theme'
 
 /** Stands in the place of a `PropertiesSlider` whose properties are on their way. */
 export function PropertySliderLoading({ isLoading }: { isLoading: boolean }) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { CustomText } from '../../ui/CustomText'
-import { Colors, Sizes } from '../../ui/theme'
+import { CustomText } from '#/ui/CustomText'
+import { Colors, Sizes } from '#/ui/theme'
 import { formatReviewScore } from './reviewScore'
 
 interface Props {

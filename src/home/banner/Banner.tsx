@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useIsConnected } from '../../api/connectivity'
-import { CustomText } from '../../ui/CustomText'
-import { defaultTitleOutputPosY } from '../../ui/frames/frameSizes'
-import { CustomImage } from '../../ui/pictures/CustomImage'
-import { ImagePlaceholder } from '../../ui/pictures/ImagePlaceholder'
-import { Colors, Sizes } from '../../ui/theme'
+import { useIsConnected } from '#/api/connectivity'
+import { CustomText } from '#/ui/CustomText'
+import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
+import { CustomImage } from '#/ui/pictures/CustomImage'
+import { ImagePlaceholder } from '#/ui/pictures/ImagePlaceholder'
+import { Colors, Sizes } from '#/ui/theme'
 import type { BannerContent } from './bannerContent'
 
 interface Props {

@@ -1,9 +1,9 @@
 import { type ImageRequireSource, Pressable, StyleSheet, View } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
-import { useNavigate } from '../../navigation/useNavigate'
-import { CustomText } from '../../ui/CustomText'
-import { CustomImage } from '../../ui/pictures/CustomImage'
-import { Colors, Elements, Sizes } from '../../ui/theme'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { CustomText } from '#/ui/CustomText'
+import { CustomImage } from '#/ui/pictures/CustomImage'
+import { Colors, Elements, Sizes } from '#/ui/theme'
 import { messages } from './messages'
 
 /** The two ways in. They follow a banner and lie on its lower edge, or wholly inside it. */

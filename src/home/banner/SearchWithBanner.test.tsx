@@ -1,10 +1,10 @@
 import { act, renderHook, screen, userEvent } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { renderScreen } from '../../../testing/renderScreen'
-import { getInitialDates } from '../../display/searchDates'
-import { createLocation } from '../../display/searchLocation'
-import { getNewRoomGuestsItem } from '../../search/roomGuests'
-import { startNewSearch, useSearchFilters } from '../../search/searchFilters'
+import { getInitialDates } from '#/display/searchDates'
+import { createLocation } from '#/display/searchLocation'
+import { getNewRoomGuestsItem } from '#/search/roomGuests'
+import { startNewSearch, useSearchFilters } from '#/search/searchFilters'
 import { SearchWithBanner } from './SearchWithBanner'
 
 const banner = { title: 'Deals', subtitle: '' }

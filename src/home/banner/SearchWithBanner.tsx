@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import type { DealParameters } from '../../display/property/deals'
+import type { DealParameters } from '#/display/property/deals'
 import { Banner } from './Banner'
 import type { BannerContent } from './bannerContent'
 import { EntryButtons } from './EntryButtons'

@@ -1,6 +1,6 @@
-import { config } from '../../config'
-import { type Language, valueToEnum } from '../../i18n/languages'
-import type { MessageDescriptor } from '../../i18n/localization'
+import { config } from '#/config'
+import { type Language, valueToEnum } from '#/i18n/languages'
+import type { MessageDescriptor } from '#/i18n/localization'
 import { messages } from './messages'
 
 /** What a banner shows. */

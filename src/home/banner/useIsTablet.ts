@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native'
-import { isTablet } from '../../platform/device'
+import { isTablet } from '#/platform/device'
 
 const narrowestTablet = 700
 

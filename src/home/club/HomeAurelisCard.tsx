@@ -1,8 +1,8 @@
 import { type ImageRequireSource, Pressable, StyleSheet, View } from 'react-native'
-import { logHomeElementClickedEvent } from '../../reporting/analytics'
-import { CustomText } from '../../ui/CustomText'
-import { CustomImage } from '../../ui/pictures/CustomImage'
-import { Colors, Elements, Sizes } from '../../ui/theme'
+import { logHomeElementClickedEvent } from '#/reporting/analytics'
+import { CustomText } from '#/ui/CustomText'
+import { CustomImage } from '#/ui/pictures/CustomImage'
+import { Colors, Elements, Sizes } from '#/ui/theme'
 
 interface Props {
   /** Names the card for analytics. */

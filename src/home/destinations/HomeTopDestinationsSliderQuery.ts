@@ -1,6 +1,6 @@
-import { graphql, type ResultOf } from '../../api/graphql'
-import { useAppQuery } from '../../api/useAppQuery'
-import { PriceFields } from '../../display/priceFields'
+import { graphql, type ResultOf } from '#/api/graphql'
+import { useAppQuery } from '#/api/useAppQuery'
+import { PriceFields } from '#/display/priceFields'
 
 export const HomeTopDestinationsSliderQuery = graphql(
   `

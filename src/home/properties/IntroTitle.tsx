@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
-import { useLocalConfiguration } from '../../session/localConfiguration'
-import { CustomText } from '../../ui/CustomText'
-import { SectionTitle } from '../../ui/SectionTitle'
-import { Colors, Sizes } from '../../ui/theme'
+import { useLocalize } from '#/i18n/localization'
+import { useLocalConfiguration } from '#/session/localConfiguration'
+import { CustomText } from '#/ui/CustomText'
+import { SectionTitle } from '#/ui/SectionTitle'
+import { Colors, Sizes } from '#/ui/theme'
 import { messages } from '../messages'
 
 export function IntroTitle() {

@@ -1,7 +1,7 @@
-import { getBenefitDeal, getPriceDeal } from '../../display/property/deals'
-import { getOneNightStay } from '../../display/searchDates'
-import { useNavigate } from '../../navigation/useNavigate'
-import { logHomeElementClickedEvent } from '../../reporting/analytics'
+import { getBenefitDeal, getPriceDeal } from '#/display/property/deals'
+import { getOneNightStay } from '#/display/searchDates'
+import { useNavigate } from '#/navigation/useNavigate'
+import { logHomeElementClickedEvent } from '#/reporting/analytics'
 import { proposedDaysAhead } from '../useStartSearch'
 import type { RecommendedProperty } from './HomeScreenPropertiesQuery'
 

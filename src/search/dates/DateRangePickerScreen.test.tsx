@@ -1,9 +1,9 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { getDay, layOutCalendar, scrollCalendar } from '../../../testing/calendar'
 import { renderScreen } from '../../../testing/renderScreen'
-import { checkConnectivity } from '../../api/connectivity'
-import { type Routes } from '../../navigation/routes'
-import * as Analytics from '../../reporting/analytics'
+import { checkConnectivity } from '#/api/connectivity'
+import { type Routes } from '#/navigation/routes'
+import * as Analytics from '#/reporting/analytics'
 import { useSearchFilters } from '../searchFilters'
 import DateRangePickerScreen from './DateRangePickerScreen'
 

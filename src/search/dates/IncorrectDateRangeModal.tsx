@@ -1,8 +1,8 @@
-import { useLocalize } from '../../i18n/localization'
-import { CustomText } from '../../ui/CustomText'
-import { CustomModal } from '../../ui/notices/CustomModal'
-import { ModalButton } from '../../ui/notices/ModalButton'
-import { Colors } from '../../ui/theme'
+import { useLocalize } from '#/i18n/localization'
+import { CustomText } from '#/ui/CustomText'
+import { CustomModal } from '#/ui/notices/CustomModal'
+import { ModalButton } from '#/ui/notices/ModalButton'
+import { Colors } from '#/ui/theme'
 import { messages } from './messages'
 
 interface Props {

@@ -1,5 +1,5 @@
-import { graphql, type VariablesOf } from '../../api/graphql'
-import { useAppQuery } from '../../api/useAppQuery'
+import { graphql, type VariablesOf } from '#/api/graphql'
+import { useAppQuery } from '#/api/useAppQuery'
 
 export const PropertyRoomAvailabilityQuery = graphql(`
   query PropertyRoomAvailability($roomId: Long!, $fromDate: String!, $toDate: String!) {

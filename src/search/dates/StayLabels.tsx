@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { formatSearchDate } from '../../display/searchDates'
-import { useLocalize } from '../../i18n/localization'
-import { CustomText } from '../../ui/CustomText'
-import { Colors, Sizes } from '../../ui/theme'
+import { formatSearchDate } from '#/display/searchDates'
+import { useLocalize } from '#/i18n/localization'
+import { CustomText } from '#/ui/CustomText'
+import { Colors, Sizes } from '#/ui/theme'
 import { messages } from './messages'
 import { type StaySelection } from './staySelection'
 

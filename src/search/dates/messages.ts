@@ -1,4 +1,4 @@
-import type { MessageDescriptor } from '../../i18n/localization'
+import type { MessageDescriptor } from '#/i18n/localization'
 
 export const messages = {
   checkIn: { id: 'NewDatePickerLocale.startDate', defaultMessage: 'Check-in' },

@@ -1,4 +1,4 @@
-import { type MarkedDates, plainMarking } from '../../ui/calendar/markedDates'
+import { type MarkedDates, plainMarking } from '#/ui/calendar/markedDates'
 import {
   getAllDates,
   getLinkableDate,

@@ -1,6 +1,6 @@
-import { type SearchDates } from '../../display/searchDates'
-import { addDays } from '../../ui/calendar/days'
-import { type MarkedDates, plainMarking } from '../../ui/calendar/markedDates'
+import { type SearchDates } from '#/display/searchDates'
+import { addDays } from '#/ui/calendar/days'
+import { type MarkedDates, plainMarking } from '#/ui/calendar/markedDates'
 
 /** The stay while it is being chosen. */
 export interface StaySelection extends SearchDates {

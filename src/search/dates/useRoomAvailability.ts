@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { type ResultOf } from '../../api/graphql'
-import { type SearchDates } from '../../display/searchDates'
-import { type DayRecord, firstDayOf, getToday, lastDayOf, monthOf } from '../../ui/calendar/days'
-import { type MarkedDates, plainMarking } from '../../ui/calendar/markedDates'
+import { type ResultOf } from '#/api/graphql'
+import { type SearchDates } from '#/display/searchDates'
+import { type DayRecord, firstDayOf, getToday, lastDayOf, monthOf } from '#/ui/calendar/days'
+import { type MarkedDates, plainMarking } from '#/ui/calendar/markedDates'
 import {
   type PropertyRoomAvailabilityQuery,
   usePropertyRoomAvailabilityQuery,

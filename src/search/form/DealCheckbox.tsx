@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { type DiscountDealsType } from '../../display/property/deals'
-import { useLocalize } from '../../i18n/localization'
-import { Checkmark } from '../../ui/Checkmark'
-import { CustomText } from '../../ui/CustomText'
-import { Sizes } from '../../ui/theme'
+import { type DiscountDealsType } from '#/display/property/deals'
+import { useLocalize } from '#/i18n/localization'
+import { Checkmark } from '#/ui/Checkmark'
+import { CustomText } from '#/ui/CustomText'
+import { Sizes } from '#/ui/theme'
 import { messages } from '../messages'
 
 interface Props {

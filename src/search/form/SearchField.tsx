@@ -1,8 +1,8 @@
 import { type ReactNode } from 'react'
 import { type ImageRequireSource, Pressable, StyleSheet, View } from 'react-native'
-import { CustomText } from '../../ui/CustomText'
-import { CustomImage } from '../../ui/pictures/CustomImage'
-import { Colors, Sizes } from '../../ui/theme'
+import { CustomText } from '#/ui/CustomText'
+import { CustomImage } from '#/ui/pictures/CustomImage'
+import { Colors, Sizes } from '#/ui/theme'
 
 /** What every field of a search can be told. */
 export interface SearchFieldProps {

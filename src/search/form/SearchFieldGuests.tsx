@@ -1,4 +1,4 @@
-import { useLocalize } from '../../i18n/localization'
+import { useLocalize } from '#/i18n/localization'
 import { messages } from '../messages'
 import {
   getAdultsCount,

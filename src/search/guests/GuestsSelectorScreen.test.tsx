@@ -1,6 +1,6 @@
 import { screen, userEvent, within } from '@testing-library/react-native'
 import { renderScreen } from '../../../testing/renderScreen'
-import { initialConfiguration, setConfiguration } from '../../session/localConfiguration'
+import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
 import { type RoomGuests } from '../roomGuests'
 import { searchFilters, startNewSearch } from '../searchFilters'
 import GuestsSelectorScreen from './GuestsSelectorScreen'

@@ -1,7 +1,7 @@
 import { type ImageRequireSource, Pressable, StyleSheet, View } from 'react-native'
-import { CustomText } from '../../ui/CustomText'
-import { CustomImage } from '../../ui/pictures/CustomImage'
-import { Colors, Sizes } from '../../ui/theme'
+import { CustomText } from '#/ui/CustomText'
+import { CustomImage } from '#/ui/pictures/CustomImage'
+import { Colors, Sizes } from '#/ui/theme'
 
 interface Props {
   icon: ImageRequireSource

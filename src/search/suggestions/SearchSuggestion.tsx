@@ -1,9 +1,9 @@
 import { type ImageRequireSource, Pressable, StyleSheet, View } from 'react-native'
-import { type SearchLocation } from '../../display/searchLocation'
-import { type ItemType } from '../../reporting/analytics'
-import { CustomText } from '../../ui/CustomText'
-import { CustomImage } from '../../ui/pictures/CustomImage'
-import { Colors, Elements, Sizes } from '../../ui/theme'
+import { type SearchLocation } from '#/display/searchLocation'
+import { type ItemType } from '#/reporting/analytics'
+import { CustomText } from '#/ui/CustomText'
+import { CustomImage } from '#/ui/pictures/CustomImage'
+import { Colors, Elements, Sizes } from '#/ui/theme'
 
 interface Props {
   item: SearchLocation

@@ -2,16 +2,16 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import { AccessibilityInfo } from 'react-native'
 import { type Network } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
-import { checkConnectivity } from '../../api/connectivity'
-import { createLocation } from '../../display/searchLocation'
-import { type Routes } from '../../navigation/routes'
-import { logSearchSuggestionSelectedEvent } from '../../reporting/analytics'
-import { reportError } from '../../reporting/reportError'
+import { checkConnectivity } from '#/api/connectivity'
+import { createLocation } from '#/display/searchLocation'
+import { type Routes } from '#/navigation/routes'
+import { logSearchSuggestionSelectedEvent } from '#/reporting/analytics'
+import { reportError } from '#/reporting/reportError'
 import { startNewSearch, useSearchFilters } from '../searchFilters'
 import SearchSuggestionsScreen from './SearchSuggestionsScreen'
 
-jest.mock('../../reporting/analytics')
-jest.mock('../../reporting/reportError')
+jest.mock('#/reporting/analytics')
+jest.mock('#/reporting/reportError')
 
 beforeEach(() => {
   jest.clearAllMocks()

@@ -1,7 +1,7 @@
 import { type ApolloClient } from '@apollo/client'
-import { NoDataError } from '../../api/decode/decodeAnswers'
-import { DecodeError } from '../../api/decode/prepareDecoder'
-import { type Coordinates, type SearchLocation } from '../../display/searchLocation'
+import { NoDataError } from '#/api/decode/decodeAnswers'
+import { DecodeError } from '#/api/decode/prepareDecoder'
+import { type Coordinates, type SearchLocation } from '#/display/searchLocation'
 import { GraphqlSuggestionsPlaceDetail } from './GraphqlSuggestionsPlaceDetail'
 
 /** Adds to a place of Google its point, its part of the map or its country. */

@@ -1,6 +1,6 @@
-import { type FragmentOf, type ResultOf } from '../../api/graphql'
-import { createLocation, type SearchLocation } from '../../display/searchLocation'
-import { type ItemType } from '../../reporting/analytics'
+import { type FragmentOf, type ResultOf } from '#/api/graphql'
+import { createLocation, type SearchLocation } from '#/display/searchLocation'
+import { type ItemType } from '#/reporting/analytics'
 import { type AutocompleteItemFields, type GraphqlSuggestions } from './GraphqlSuggestions'
 
 /** How many suggestions of each category are asked for, until the person wants more. */

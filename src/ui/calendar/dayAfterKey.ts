@@ -1,4 +1,4 @@
-import { dayjs } from '../../i18n/dates'
+import { dayjs } from '#/i18n/dates'
 import { addDays, dayFormat, weekdayOf } from './days'
 
 /** Where a key leads from a day; nowhere if it is none of the calendar's. */

@@ -1,4 +1,4 @@
-import { dayjs } from '../../i18n/dates'
+import { dayjs } from '#/i18n/dates'
 
 /** Days are local calendar days, written so that they compare as texts: 2030-02-03. */
 export const dayFormat = 'YYYY-MM-DD'

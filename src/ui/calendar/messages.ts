@@ -1,4 +1,4 @@
-import type { MessageDescriptor } from '../../i18n/localization'
+import type { MessageDescriptor } from '#/i18n/localization'
 
 export const messages = {
   today: { id: 'app.CalendarList.today', defaultMessage: 'Today' },

@@ -1,6 +1,6 @@
 import { type Ref, type RefObject, useState } from 'react'
 import { Keyboard, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
+import { useLocalize } from '#/i18n/localization'
 import { CustomText, fonts, fontSizes } from '../CustomText'
 import { Colors, Sizes } from '../theme'
 import { FormFieldFrame, useTextSpace, withoutFocusRing } from './FormFieldFrame'

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
+import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '../CustomText'
 import { Colors } from '../theme'
 import { useAnnouncement } from '../useAnnouncement'

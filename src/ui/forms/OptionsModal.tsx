@@ -3,7 +3,6 @@ import { useId, useRef, useState } from 'react'
 import {
   FlatList,
   KeyboardAvoidingView,
-  Modal,
   Platform,
   Pressable,
   type Role,
@@ -13,9 +12,9 @@ import {
   View,
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useLocalize } from '../../i18n/localization'
-import { isTablet } from '../../platform/device'
+import { useLocalize } from '#/i18n/localization'
 import { CustomText, fonts } from '../CustomText'
+import { Dialog } from '../notices/Dialog'
 import { Colors, Sizes } from '../theme'
 import { withoutFocusRing } from './FormFieldFrame'
 import { messages } from './messages'
@@ -42,16 +41,7 @@ export function OptionsModal({ isVisible, title, close, ...listProps }: Props) {
   const localize = useLocalize()
   const insets = useSafeAreaInsets()
   return (
-    <Modal
-      visible={isVisible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      supportedOrientations={isTablet ? ['portrait', 'landscape'] : ['portrait']}
-      onRequestClose={close}
-      aria-label={title}
-    >
+    <Dialog isVisible={isVisible} onRequestClose={close} aria-label={title}>
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <View
           testID="FormSelect.backdrop"
@@ -82,7 +72,7 @@ export function OptionsModal({ isVisible, title, close, ...listProps }: Props) {
           </Pressable>
         </View>
       </KeyboardAvoidingView>
-    </Modal>
+    </Dialog>
   )
 }
 

@@ -1,6 +1,6 @@
 import { useId, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
+import { useLocalize } from '#/i18n/localization'
 import { isEmptyString } from '../isEmptyString'
 import { FormFieldError } from './FormFieldError'
 import { messages } from './messages'

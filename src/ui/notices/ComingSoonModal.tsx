@@ -1,4 +1,4 @@
-import { useLocalize } from '../../i18n/localization'
+import { useLocalize } from '#/i18n/localization'
 import { CustomModal } from './CustomModal'
 import { CustomText } from '../CustomText'
 import { messages } from '../messages'

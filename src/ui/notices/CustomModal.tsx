@@ -1,7 +1,7 @@
 import { Fragment, type ReactElement, useEffect, useEffectEvent, useId, useRef } from 'react'
-import { KeyboardAvoidingView, Modal, Platform, ScrollView, StyleSheet, View } from 'react-native'
-import { isTablet } from '../../platform/device'
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native'
 import { Colors, Sizes } from '../theme'
+import { Dialog } from './Dialog'
 
 interface Props {
   isVisible: boolean
@@ -30,13 +30,8 @@ export function CustomModal({
   useAndroidHide(isVisible, onModalHide)
 
   return (
-    <Modal
-      visible={isVisible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      supportedOrientations={isTablet ? ['portrait', 'landscape'] : ['portrait']}
+    <Dialog
+      isVisible={isVisible}
       onRequestClose={onBackdropPress}
       onDismiss={onModalHide}
       aria-labelledby={nameId}
@@ -64,7 +59,7 @@ export function CustomModal({
           )}
         </View>
       </KeyboardAvoidingView>
-    </Modal>
+    </Dialog>
   )
 }
 

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '../CustomText'
 import { messages } from '../messages'
-import { statusBarHeight } from '../statusBar'
 import { Colors, Sizes } from '../theme'
 import { useAnnouncement } from '../useAnnouncement'
 
@@ -25,6 +25,7 @@ export function ErrorMessage({ text }: { text?: string }) {
 
 /** Only a message at the top edge of the screen has to make room for the status bar. */
 function useHeightUnderStatusBar() {
+  const statusBarHeight = useSafeAreaInsets().top
   const box = useRef<View>(null)
   const [hiddenHeight, setHiddenHeight] = useState(0)
   const measure = () =>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
+import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '../CustomText'
 import { messages } from '../messages'
 import { Colors } from '../theme'

@@ -1,5 +1,4 @@
 import ToastHost, { type ToastConfig } from 'react-native-toast-message'
-import { statusBarHeight } from '../statusBar'
 
 /** Milliseconds that a toast stays on the screen. */
 const visibilityTime = 4000
@@ -7,11 +6,23 @@ const visibilityTime = 4000
 /** Short notices at the top of the screen, shown from anywhere. */
 export const Toast = {
   visibilityTime,
-  /** The one place where toasts appear; the app's root draws it above everything else. */
-  make: ({ config }: { config: ToastConfig }) => <ToastHost config={config} />,
-  showSuccess: (title: string, text: string) => show('success', title, text),
-  showError: (title: string, text: string) => show('error', title, text),
-  hide: () => ToastHost.hide(),
+  /** A place where toasts appear; the one that was drawn last gets them. */
+  make: ({ config, topOffset }: { config: ToastConfig; topOffset: number }) => (
+    <ToastHost config={config} topOffset={topOffset} />
+  ),
+  showSuccess: (title: string, text: string) => show({ type: 'success', title, text }),
+  showError: (title: string, text: string) => show({ type: 'error', title, text }),
+  hide() {
+    latest = undefined
+    ToastHost.hide()
+  },
+  /** For a place that comes and goes. Gives back how to hand its toast on when it has gone. */
+  visitHost() {
+    const before = latest
+    return () => {
+      if (latest && latest !== before) show(latest, latest.endsAt - Date.now())
+    }
+  },
 }
 
 /** Tells a toast from the one before, which can have the same texts. */
@@ -20,15 +31,16 @@ export interface ToastNumber {
 }
 let lastNumber = 0
 
-function show(type: 'success' | 'error', title: string, text: string) {
+interface Notice {
+  type: 'success' | 'error'
+  title: string
+  text: string
+}
+let latest: (Notice & { endsAt: number }) | undefined
+
+function show({ type, title, text }: Notice, time = visibilityTime) {
+  if (time <= 0) return
+  latest = { type, title, text, endsAt: Date.now() + time }
   const props: ToastNumber = { number: ++lastNumber }
-  ToastHost.show({
-    type,
-    text1: title,
-    text2: text,
-    position: 'top',
-    topOffset: statusBarHeight + 8,
-    visibilityTime,
-    props,
-  })
+  ToastHost.show({ type, text1: title, text2: text, position: 'top', visibilityTime: time, props })
 }

@@ -1,3 +1,5 @@
+import { use } from 'react'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import type { ToastConfigParams } from 'react-native-toast-message'
 import { Toast, type ToastNumber } from './Toast'
 import { ToastMessage } from './ToastMessage'
@@ -6,7 +8,8 @@ const config = { success: renderer('success'), error: renderer('error') }
 
 /** The app's root draws it last, so that toasts lie over every screen. */
 export function ToastHost() {
-  return <Toast.make config={config} />
+  const top = use(SafeAreaInsetsContext)?.top ?? 0
+  return <Toast.make config={config} topOffset={top + 8} />
 }
 
 function renderer(messageType: 'success' | 'error') {

@@ -9,7 +9,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
+import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '../CustomText'
 import { messages } from '../messages'
 import { Colors, Elements, Sizes } from '../theme'

@@ -1,5 +1,5 @@
 import type { IntlShape } from 'react-intl'
-import { localize } from '../../i18n/localization'
+import { localize } from '#/i18n/localization'
 import { messages } from '../messages'
 import { Toast } from './Toast'
 

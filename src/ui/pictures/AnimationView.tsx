@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { VectorAnimation, type VectorAnimationProps } from '../../platform/VectorAnimation'
+import { VectorAnimation, type VectorAnimationProps } from '#/platform/VectorAnimation'
 
 interface Props extends VectorAnimationProps {
   style?: StyleProp<ViewStyle>

@@ -1,6 +1,6 @@
 import { type ReactNode } from 'react'
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
+import { useLocalize } from '#/i18n/localization'
 import { messages } from '../messages'
 
 interface Props {

@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { useLocalize } from '../../i18n/localization'
+import { useLocalize } from '#/i18n/localization'
 import { messages } from '../messages'
 import { useMouseSwipe } from './useMouseSwipe'
 

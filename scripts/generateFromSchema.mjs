@@ -1,8 +1,10 @@
 /**
- * Writes what the app's decoder must know of schema.graphql at run time: the fields of every type
- * that comes from the server, the values of the enums, the members of the unions.
+ * Writes the two files that are made from schema.graphql: the types of the operations, and what the
+ * app's decoder must know at run time (the fields of every type that comes from the server, the values
+ * of the enums, the members of the unions).
  */
-import { readFileSync, writeFileSync } from 'node:fs'
+import { execFileSync } from 'node:child_process'
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { buildSchema, isEnumType, isObjectType, isAbstractType } from 'graphql'
 
 const root = new URL('../', import.meta.url)
@@ -22,6 +24,11 @@ for (const [name, type] of Object.entries(schema.getTypeMap())) {
   }
 }
 
+mkdirSync(new URL('src/api/schema', root), { recursive: true })
+execFileSync(process.execPath, ['node_modules/gql.tada/bin/cli.js', 'generate-output'], {
+  cwd: root,
+  stdio: ['ignore', 'ignore', 'inherit'],
+})
 writeFileSync(
   new URL('src/api/schema/wireTypes.json', root),
   JSON.stringify(wireTypes, null, 1) + '\n',

@@ -1,0 +1,15 @@
+import { appAnswers } from './resolvers/app'
+import { homeAnswers } from './resolvers/home'
+import { roomAvailabilityAnswers } from './resolvers/roomAvailability'
+import { suggestionAnswers } from './resolvers/suggestions'
+import { userAnswers } from './resolvers/user'
+import { joinAnswers } from './joinAnswers'
+
+/** The fields of all features, for queries and for mutations. */
+export const answers = joinAnswers([
+  appAnswers,
+  homeAnswers,
+  roomAvailabilityAnswers,
+  suggestionAnswers,
+  userAnswers,
+])
