@@ -191,6 +191,7 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './assets/splash.png', imageWidth: 175, backgroundColor: brandColour },
     ],
+    ['@stripe/stripe-react-native', {}],
     // The app asks for no face or fingerprint.
     ['expo-secure-store', { faceIDPermission: false }],
     [

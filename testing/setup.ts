@@ -32,6 +32,9 @@ jest.mock('react-native-keyboard-controller', () =>
   jest.requireActual('react-native-keyboard-controller/jest'),
 )
 
+// The card provider's kit runs on phones alone.
+jest.mock('#/platform/card/cardKit', () => jest.requireActual('#/platform/card/cardKit.web'))
+
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '1.0.0' }))
 
 // Functions travel as route parameters. The navigation warns of that for apps that store their routes.

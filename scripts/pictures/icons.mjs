@@ -54,6 +54,12 @@ export const icons = {
   'qz-icon-nivolets': { source: 'nivolet', size: 20, colour: greenQn },
   kelmora_logo: { source: 'kelmora_logo', size: 140, colour: greenQn },
 
+  // The ways to pay
+  payment_mastercard: { source: 'payment_mastercard', size: 36 },
+  payment_visa: { source: 'payment_visa', size: 36 },
+  payment_amex: { source: 'payment_amex', size: 36 },
+  paypal: { phosphor: 'paypal-logo', solid: true, size: 24, colour: '#003087' },
+
   // In place of missing pictures
   qz_icon_placeholder: { svg: logo(), size: 100 },
   'transport/qz-icon-thankyou-flight': { phosphor: 'airplane-tilt', size: 64, colour: grey },

@@ -1,0 +1,37 @@
+import type { ReactElement } from 'react'
+
+export interface CardKitProps {
+  publishableKey: string
+  children: ReactElement
+}
+
+export interface CardFieldProps {
+  placeholders: Record<'number' | 'expiration' | 'cvc', string>
+  look: {
+    backgroundColor: string
+    borderWidth: number
+    borderColor: string
+    borderRadius: number
+    cursorColor: string
+    fontFamily: string
+    fontSize: number
+    placeholderColor: string
+    textColor: string
+    textErrorColor: string
+  }
+  onChange: (isComplete: boolean) => void
+}
+
+export interface BillingDetails {
+  name: string
+  email: string
+  phone: string
+  address: Record<'line1' | 'line2' | 'postalCode' | 'city' | 'state' | 'country', string>
+}
+
+/** One payment as the card provider knows it. */
+export interface PaymentIntent {
+  id: string
+  /** Such as "Succeeded", or "RequiresPaymentMethod" after a card was declined. */
+  status: string
+}
