@@ -1,5 +1,6 @@
 import { appAnswers } from './resolvers/app'
 import { homeAnswers } from './resolvers/home'
+import { hotelDetailsAnswers } from './resolvers/hotelDetails'
 import { roomAvailabilityAnswers } from './resolvers/roomAvailability'
 import { suggestionAnswers } from './resolvers/suggestions'
 import { userAnswers } from './resolvers/user'
@@ -9,6 +10,7 @@ import { joinAnswers } from './joinAnswers'
 export const answers = joinAnswers([
   appAnswers,
   homeAnswers,
+  hotelDetailsAnswers,
   roomAvailabilityAnswers,
   suggestionAnswers,
   userAnswers,

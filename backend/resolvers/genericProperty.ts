@@ -1,34 +1,90 @@
-import { refusal } from '../refusal'
 import { type Request } from '../request'
-import { bonusesOf } from '../world/hotels/bonuses'
+import { basicAmenitiesOf } from '../world/hotels/amenities'
+import { type ClubProperty, clubRateOf } from '../world/hotels/club'
 import { dealsOf } from '../world/hotels/deals'
+import { descriptionOf, supplierTextsOf } from '../world/hotels/descriptions'
 import { type Hotel } from '../world/hotels/hotels'
 import { houseFactsOf } from '../world/hotels/houseFacts'
-import { reviewScoreOf, scoreInWords } from '../world/hotels/reviews'
+import { hasLocation, hotelsNear, isCheckoutEnabled } from '../world/hotels/properties'
+import { reviewScoreOf, reviewsCountOf, scoreInWords } from '../world/hotels/reviews'
 import { lowestPriceOf } from '../world/hotels/rooms'
+import { campaignDiscountPercent } from '../world/campaign'
 import { euroCentsPerNivolet } from '../world/prices'
+import { limited, type Limit } from './limit'
+import { ownPropertyAnswer } from './ownProperty'
 import { cashbackInfoAnswer } from './property'
 
 /** Lists of these are long: a field that takes work is a function, which runs only when selected. */
 export function genericPropertyAnswer(
-  hotel: Hotel,
+  property: Hotel | ClubProperty,
   request: Request,
   sized = (picture: string) => picture,
 ) {
+  const { id, name, source, street, city, latitude, longitude } = property
   return {
-    id: hotel.id,
-    name: hotel.name,
-    propertyType: hotel.source,
+    id,
+    name,
+    propertyType: source,
+    isCheckoutEnabled: isCheckoutEnabled(property),
+    ...('kind' in property ? clubFields(property, request) : hotelFields(property, request)),
+
+    address: () => ({
+      street,
+      city: city.name,
+      country: request.countryName(city.land.iso2),
+      location: hasLocation(property) ? { latitude, longitude } : undefined,
+    }),
+
+    images: ({ input }: { input: Limit }) => ({
+      items: limited(houseFactsOf(property).pictures, input).map((path) => ({
+        src: request.pictureAt(sized(path)),
+      })),
+    }),
+
+    description: () => descriptionOf(property),
+    amenities: () => ({ basic: basicAmenitiesOf(property) }),
+
+    texts: () => ({
+      raw: supplierTextsOf(property).map((texts) => ({
+        paragraphs: texts.map((text) => ({ text })),
+      })),
+    }),
+
+    nearbyRecommendedProperties: (): object[] =>
+      hotelsNear(property).map((hotel) => recommendedPropertyAnswer(hotel, request)),
+
+    voyaroProperty: () => (source === 'VOYARO' ? ownPropertyAnswer(property, request) : undefined),
+  }
+}
+
+export function recommendedPropertyAnswer(hotel: Hotel, request: Request) {
+  return {
+    property: genericPropertyAnswer(hotel, request, cardPicture),
+    price: () => priceOfOneNight(hotel, request),
+  }
+}
+
+/** A row of cards shows dozens of pictures at once: all come painted, with three pixels to a point. */
+function cardPicture(path: string) {
+  return path.replace('.svg', '.webp?w=756&h=588')
+}
+
+export function priceOfOneNight(hotel: Hotel, { pricing, world }: Request) {
+  const percent = world.campaignIsActive ? campaignDiscountPercent : 0
+  const regular = pricing.exchange(lowestPriceOf(hotel))
+  return pricing.price(Math.round(regular * (1 - percent / 100)), {
+    earnings: houseFactsOf(hotel).earnings,
+    campaignDiscountPercent: percent,
+    beforeDiscount: regular,
+  })
+}
+
+function hotelFields(hotel: Hotel, request: Request) {
+  return {
+    aurelis: false,
+    voyaroPropertyType: hotel.source === 'VOYARO' ? 'ACCOMMONDATION' : undefined,
     stars: hotel.stars,
-
-    address: () => ({ city: hotel.city.name, country: request.countryName(hotel.city.land.iso2) }),
-
-    images({ input: { limit } }: { input: { limit: number } }) {
-      if (limit < 0) throw refusal('BAD_USER_INPUT', 'The limit must not be negative.')
-      const pictures = houseFactsOf(hotel).pictures.slice(0, limit)
-      return { items: pictures.map((path) => ({ src: request.pictureAt(sized(path)) })) }
-    },
-
+    reviewsCount: () => reviewsCountOf(hotel),
     reviewScore: () => reviewScoreOf(hotel),
 
     reviewScoreDescription() {
@@ -45,15 +101,21 @@ export function genericPropertyAnswer(
       })),
 
     cashbackInfo: () => cashbackInfoAnswer(houseFactsOf(hotel).earnings),
+  }
+}
 
-    voyaroProperty: () =>
-      hotel.source === 'VOYARO'
-        ? {
-            id: Number(hotel.id.slice('QZ:'.length)),
-            bonusesCount: bonusesOf(hotel).length,
-            partnership: houseFactsOf(hotel).partnership,
-          }
-        : undefined,
+function clubFields({ kind, guests, pricePerNight }: ClubProperty, { user, pricing }: Request) {
+  return {
+    aurelis: true,
+    voyaroPropertyType: `AURELIS_${kind}`,
+    aurelisMaxPersonsPerProperty: guests,
+
+    wholePropertyMarketingPrice() {
+      // A jet is priced flight by flight.
+      if (kind === 'JET') return undefined
+      const euroCents = Math.round(pricePerNight * clubRateOf(user?.clubRole).share)
+      return { price: pricing.price(pricing.exchange(euroCents)), mode: 'PER_NIGHT' }
+    },
   }
 }
 

@@ -1,7 +1,5 @@
 import { type Request } from '../request'
-import { campaignDiscountPercent } from '../world/campaign'
 import { type Hotel, hotelsIn } from '../world/hotels/hotels'
-import { houseFactsOf } from '../world/hotels/houseFacts'
 import {
   type AccommodationType,
   accommodationTypes,
@@ -11,15 +9,12 @@ import {
 } from '../world/hotels/recommendations'
 import { lowestPriceOf } from '../world/hotels/rooms'
 import { type City } from '../world/places/cities'
-import { genericPropertyAnswer } from './genericProperty'
+import { priceOfOneNight, recommendedPropertyAnswer } from './genericProperty'
 
 /** What the home page recommends; the same for everybody. */
 export const homeAnswers = {
   homePageTopRecommendedProperties: (_: unknown, request: Request) =>
-    recommendedHotels().map((hotel) => ({
-      property: genericPropertyAnswer(hotel, request, cardPicture),
-      price: () => priceOfOneNight(hotel, request),
-    })),
+    recommendedHotels().map((hotel) => recommendedPropertyAnswer(hotel, request)),
 
   homePageTopRecommendedAccommodationTypes: (_: unknown, request: Request) =>
     accommodationTypes.flatMap((type) => accommodationsOf(type, request)),
@@ -40,24 +35,9 @@ export const homeAnswers = {
     }),
 }
 
-/** The home page shows dozens of pictures at once: all come painted, with three pixels to a point. */
-function cardPicture(path: string) {
-  return path.replace('.svg', '.webp?w=756&h=588')
-}
-
 function accommodationsOf(type: AccommodationType, request: Request) {
   const pictureUrl = request.pictureAt(`accommodation/${fileName(type)}.webp?w=498&h=252`)
   return bestHotelsOf(type).map(({ id }) => ({ type, propertyId: id, pictureUrl }))
-}
-
-function priceOfOneNight(hotel: Hotel, { pricing, world }: Request) {
-  const percent = world.campaignIsActive ? campaignDiscountPercent : 0
-  const regular = pricing.exchange(lowestPriceOf(hotel))
-  return pricing.price(Math.round(regular * (1 - percent / 100)), {
-    earnings: houseFactsOf(hotel).earnings,
-    campaignDiscountPercent: percent,
-    beforeDiscount: regular,
-  })
 }
 
 const bargains = new Map<City, Hotel>()

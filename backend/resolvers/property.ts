@@ -46,6 +46,8 @@ export function cashbackInfoAnswer({ cashback, nivoletsPerEuro }: Earnings) {
 export function bonusAnswer(bonus: Bonus, request: Request) {
   const picture = bonus.title.toLowerCase().replace(/\W+/g, '-')
   return {
+    id: bonus.id,
+    iconName: bonus.iconName,
     minimumNumberOfNights: bonus.minimumNights,
     highValue: bonus.value,
     title: bonus.title,

@@ -1,6 +1,7 @@
 import { type Booking } from './bookings/booking'
 import { createBookings } from './bookings/createBookings'
 import { type Day } from './days'
+import { createStoredLinks, type StoredLink } from './storedLinks'
 import { type User, users as sampleUsers } from './users'
 
 /** Everything that can change while the backend runs. Cities and hotels cannot: all worlds share them. */
@@ -9,6 +10,8 @@ export interface World {
   campaignIsActive: boolean
   /** This world's own: a changed profile is seen in no other. */
   users: User[]
+  /** Shared hotels, by the id in their links. */
+  storedLinks: Map<string, StoredLink>
   userOfSession(token: string): User | undefined
   /** From now on the session's token is refused. Tells whether there was such a session. */
   endSession(token: string): boolean
@@ -26,6 +29,7 @@ export function createWorld(today: Day, campaignIsActive = false): World {
     today,
     campaignIsActive,
     users,
+    storedLinks: createStoredLinks(today),
     userOfSession: (token) => sessions.get(token),
     endSession: (token) => sessions.delete(token),
     reopenSession(token) {

@@ -22,7 +22,9 @@ export function bookStay(plan: StayPlan, { user, today, random }: Trip): Order {
   const rate = random.pick(['Breakfast included', 'Room only', 'Half board'])
   const rooms = parties.map((party) => bookRoom(hotel, party, rate, plan.nights, random))
   const price = rooms.reduce((sum, room) => sum + room.price, 0)
-  const bonuses = bonusesOf(hotel).filter(({ minimumNights }) => minimumNights <= plan.nights)
+  const bonuses = bonusesOf(hotel)
+    .filter(({ minimumNights }) => minimumNights <= plan.nights)
+    .slice(0, 2)
   const personNights = parties.flatMap((party) => party.adults).length * plan.nights
 
   return {

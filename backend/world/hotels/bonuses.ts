@@ -3,6 +3,8 @@ import { type Hotel } from './hotels'
 
 /** What the house gives on top to guests who book here. */
 export interface Bonus {
+  id: number
+  iconName: string
   title: string
   teaser: string
   description: string
@@ -14,11 +16,13 @@ export interface Bonus {
 export function bonusesOf(hotel: Hotel): Bonus[] {
   if (hotel.source === 'ZANTOR') return []
   const random = createRandom(`${hotel.id} bonuses`)
-  return random.pickSeveral(bonuses, random.whole(0, 2))
+  return random.pickSeveral(bonuses, random.pick([0, 0, 2, 3, 4, 5]))
 }
 
 const bonuses: Bonus[] = [
   {
+    id: 801,
+    iconName: 'Flasche Top-Wein',
     title: 'Bottle of wine on arrival',
     teaser: 'A welcome from the region',
     description: 'A bottle of wine from a nearby grower waits in your room.',
@@ -26,6 +30,8 @@ const bonuses: Bonus[] = [
     minimumNights: 1,
   },
   {
+    id: 802,
+    iconName: 'Late Check out',
     title: 'Late check-out',
     teaser: 'Stay until the afternoon',
     description: 'Keep your room until 15:00 on the day you leave.',
@@ -33,6 +39,8 @@ const bonuses: Bonus[] = [
     minimumNights: 2,
   },
   {
+    id: 803,
+    iconName: 'Candlelight-Dinner',
     title: 'Dinner for two',
     teaser: 'Three courses in the house',
     description: 'One three-course dinner for two, without drinks, on an evening of your choice.',
@@ -40,10 +48,39 @@ const bonuses: Bonus[] = [
     minimumNights: 3,
   },
   {
+    id: 804,
+    iconName: 'Fahrradverleih',
     title: 'Bicycles for a day',
     teaser: 'See the city on two wheels',
     description: 'Two bicycles with helmets and locks for one day of your stay.',
     value: 30,
+    minimumNights: 2,
+  },
+  {
+    id: 805,
+    iconName: 'Frühstück im Bett',
+    title: 'Breakfast in bed',
+    teaser: 'Begin one day slowly',
+    description: 'Breakfast for all guests of the room, brought up on a morning of your choice.',
+    value: 25,
+    minimumNights: 1,
+  },
+  {
+    id: 806,
+    iconName: 'Geführte Wanderung',
+    title: 'Guided walking tour',
+    teaser: 'Two hours with a local',
+    description: 'A guide from the neighbourhood shows you what the guidebooks leave out.',
+    value: 35,
+    minimumNights: 1,
+  },
+  {
+    id: 807,
+    iconName: 'Zimmer Upgrade',
+    title: 'Room upgrade',
+    teaser: 'One class higher',
+    description: 'You move into the next better room if one is free when you arrive.',
+    value: 60,
     minimumNights: 2,
   },
 ]

@@ -16,7 +16,7 @@ export interface ClubProperty extends Property {
   pricePerNight: number
 }
 
-const clubProperties: readonly ClubProperty[] = [
+export const clubProperties: readonly ClubProperty[] = [
   clubProperty('QZ:462689', 'Villa Carnowen', 'VILLA', 'Innsbruck', 10, 5, 1450),
   clubProperty('QZ:462701', 'Villa Serravento', 'VILLA', 'Palma', 8, 4, 1680),
   clubProperty('QZ:462713', 'Villa Thalissa', 'VILLA', 'Heraklion', 12, 6, 1920),

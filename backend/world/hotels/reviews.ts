@@ -9,6 +9,11 @@ export function reviewScoreOf(hotel: Hotel): number | undefined {
   return Math.round(score * 10) / 10
 }
 
+export function reviewsCountOf(hotel: Hotel): number {
+  if (reviewScoreOf(hotel) === undefined) return 0
+  return createRandom(`${hotel.id} number of reviews`).whole(12, 1800)
+}
+
 /** The word that goes with a score, in English for a language that has none here. */
 export function scoreInWords(score: number, language: string): string {
   const words = wordsByLanguage[language.slice(0, 2)] ?? english
