@@ -14,6 +14,8 @@ export interface Request {
   countryName(iso2: string): string
   /** The address of a picture for its path. */
   pictureAt(path: string): string
+  /** The address of an outside page for its path, which begins with its area: `sign-on/start`. */
+  pageAt(path: string): string
 }
 
 export type UserRequest = Request & { user: User }
@@ -35,7 +37,8 @@ export function readRequest(headers: Headers, world: World, pictureAddress?: str
   const language = supportedLanguage(header('x-api-locale'))
   const currency = header('x-api-currency')
   const countryNames = new Intl.DisplayNames(language, { type: 'region' })
-  const pictures = pictureAddress ?? `http://${header('host') || 'localhost:4000'}/pictures`
+  const origin = `http://${header('host') || 'localhost:4000'}`
+  const pictures = pictureAddress ?? `${origin}/pictures`
 
   return {
     world,
@@ -44,6 +47,7 @@ export function readRequest(headers: Headers, world: World, pictureAddress?: str
     pricing: createPricing(language, isCurrency(currency) ? currency : defaultCurrency),
     countryName: (iso2) => countryNames.of(iso2) ?? iso2,
     pictureAt: (path) => `${pictures}/${path}`,
+    pageAt: (path) => `${origin}/${path}`,
   }
 }
 

@@ -11,6 +11,8 @@ import {
   validate,
 } from 'graphql'
 import { answers } from './answers'
+import { openPage } from './pages/areas'
+import { type PageAnswer } from './pages/page'
 import { checkVariables, type Headers, readRequest } from './request'
 import { dayOf } from './world/days'
 import { createWorld, type World } from './world/world'
@@ -34,6 +36,8 @@ export interface Operation {
 
 export interface Backend extends Pick<World, 'endSession' | 'reopenSession'> {
   execute(operation: Operation): Promise<ExecutionResult>
+  /** Opens an outside page; with a `form`, sends that to it. */
+  openPage(address: string, form?: Record<string, string>): PageAnswer
   switchCampaign(isActive: boolean): void
 }
 
@@ -48,6 +52,7 @@ export function createBackend({
   return {
     endSession: world.endSession,
     reopenSession: world.reopenSession,
+    openPage: (address, form) => openPage(new URL(address), form, world),
     switchCampaign(isActive) {
       world.campaignIsActive = isActive
     },

@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import { type AddressInfo } from 'node:net'
 import { setTimeout as wait } from 'node:timers/promises'
 import { createHandler } from 'graphql-http/lib/use/http'
+import { servePage } from './pages/servePage'
 import { loadPicture } from './pictures/loadPicture'
 import { prepareHome } from './prepareHome'
 import { createBackend } from './schema'
@@ -58,10 +59,8 @@ async function answer(request: IncomingMessage, response: ServerResponse) {
       return changeSession(path, request.method, response)
     case 'campaign':
       return switchCampaign(request.method, response)
-    case '':
-      return send(response, 200, 'text/html; charset=utf-8', webSite)
     default:
-      return send(response, 404, 'text/plain; charset=utf-8', 'There is nothing here.')
+      return servePage(request, response, backend)
   }
 }
 
@@ -101,8 +100,6 @@ function switchCampaign(method: string | undefined, response: ServerResponse) {
 function send(response: ServerResponse, status: number, type: string, body: string | Buffer) {
   response.writeHead(status, { 'Content-Type': type }).end(body)
 }
-
-const webSite = '<!doctype html><html lang="en"><title>Voyaro</title><h1>Voyaro</h1></html>'
 
 function readNumber(name: string, byDefault: number) {
   const text = process.env[name]

@@ -35,6 +35,9 @@ jest.mock('react-native-keyboard-controller', () =>
 // The card provider's kit runs on phones alone.
 jest.mock('#/platform/card/cardKit', () => jest.requireActual('#/platform/card/cardKit.web'))
 
+// It loads nothing: a test plays the pages with testing/webView.ts.
+jest.mock('react-native-webview', () => ({ WebView: jest.requireActual('react-native').View }))
+
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '1.0.0' }))
 
 // Functions travel as route parameters. The navigation warns of that for apps that store their routes.

@@ -2,6 +2,8 @@ import { statusOfVersion } from '../appVersions'
 import { refusal } from '../refusal'
 import { type Request } from '../request'
 import { countries, type Country } from '../world/places/countries'
+import { currencies } from '../world/prices'
+import { availableLocales, currencyAnswer } from './preferences'
 
 /** Answers that need no session. */
 export const appAnswers = {
@@ -11,12 +13,15 @@ export const appAnswers = {
     return status
   },
 
-  configuration: (_: unknown, { world }: Request) => ({
+  configuration: (_: unknown, request: Request) => ({
     maxBookableDays: 30,
     emailCustomerCare: 'care@voyaro.example',
     maxChildrenAge: 17,
-    campaignIsActive: world.campaignIsActive,
+    campaignIsActive: request.world.campaignIsActive,
     availableMealTypes: ['SC', 'BB', 'HB', 'FB', 'AI'],
+    availableLocales,
+    availableCurrencies: () => currencies.map((currency) => currencyAnswer(currency, request)),
+    ssoCashbackUrl: request.pageAt('rebatica/sign-on'),
   }),
 
   countries(_: unknown, request: Request) {

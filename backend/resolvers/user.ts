@@ -4,10 +4,11 @@ import { type Request } from '../request'
 import { type Booking } from '../world/bookings/booking'
 import { type User } from '../world/users'
 import { bookingAnswer } from './booking'
+import { currencyAnswer } from './preferences'
 
 export const userAnswers = {
   auth: {
-    current: (_: unknown, { user }) => identityOf(user),
+    current: (_: unknown, request) => identityOf(request.user, request),
 
     bookings({ input }: { input: BookingsInput }, request) {
       const { limit, offset, status } = checked(input)
@@ -29,13 +30,18 @@ export const userAnswers = {
   },
 } satisfies Answers
 
-function identityOf(user: User) {
+function identityOf(user: User, request: Request) {
   return {
     aurelisRole: user.clubRole,
     isMarketer: user.isMarketer,
     hasCashbackConnection: user.hasCashbackConnection,
     source: user.source,
     isBetaTester: user.isBetaTester,
+    email: user.email,
+    newsletter: false,
+    locale: user.locale,
+    preferredCurrency: currencyAnswer(user.currency, request),
+    primaryAddress: user.primaryAddress,
   }
 }
 

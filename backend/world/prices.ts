@@ -45,6 +45,8 @@ const exchangeRates = {
 
 export type Currency = keyof typeof exchangeRates
 
+export const currencies = Object.keys(exchangeRates) as Currency[]
+
 export const defaultCurrency: Currency = 'EUR'
 
 export function isCurrency(code: string): code is Currency {

@@ -1,4 +1,6 @@
 import { type ClubRole } from './hotels/club'
+import { findCountry } from './places/countries'
+import { type Currency } from './prices'
 
 export interface User {
   /** The bookings of a user begin with this number. */
@@ -7,6 +9,12 @@ export interface User {
   password: string
   /** The session that is open when the backend starts. */
   token: string
+  /** The language and the currency of the profile. Answers follow those of the request. */
+  locale: string
+  currency: Currency
+  /** The personal details as the user keeps them. A new account has none. */
+  primaryAddress?: PrimaryAddress
+  /** From here to the phone: the customer of the sample bookings, whatever the profile says later. */
   gender: 'FEMALE' | 'MALE'
   title?: string
   firstName: string
@@ -24,6 +32,21 @@ export interface User {
   source: 'INTERNAL' | 'QN_CASHBACK'
   isBetaTester: boolean
   travels: 'never' | 'often' | 'all the time'
+}
+
+export interface PrimaryAddress {
+  gender?: User['gender']
+  title?: 'DR' | 'PROF' | 'PROF_DR'
+  firstName?: string
+  lastName?: string
+  street?: string
+  zip?: string
+  city?: string
+  countryId?: number
+  telephone?: string
+  birthDate?: string
+  createdAt: string
+  modifiedAt: string
 }
 
 const graz = ['Ulmenrainweg 12', '8010', 'Graz', 'AT'] as const
@@ -72,11 +95,29 @@ function user(
   kind: Partial<User>,
 ): User {
   const name = firstName.toLowerCase()
+  const phone = `+49 30 23125 ${customerNumber % 1000}`
+  const place = customerNumber % 100
   return {
     customerNumber,
     email: `${name}@voyaro.example`,
     password: `${name}-travels`,
     token: `session-of-${name}`,
+    locale: 'EN_US',
+    currency: 'EUR',
+    primaryAddress: {
+      gender,
+      title: kind.title ? 'DR' : undefined,
+      firstName,
+      lastName,
+      street,
+      zip: postcode,
+      city,
+      countryId: findCountry(country).id,
+      telephone: phone.replaceAll(' ', ''),
+      birthDate: `${1992 - 2 * place}-03-${String(place + 4).padStart(2, '0')}`,
+      createdAt: '2021-05-17T09:30:00Z',
+      modifiedAt: '2023-02-06T18:12:00Z',
+    },
     gender,
     firstName,
     lastName,
@@ -84,7 +125,7 @@ function user(
     postcode,
     city,
     country,
-    phone: `+49 30 23125 ${customerNumber % 1000}`,
+    phone,
     isMarketer: false,
     hasCashbackConnection: false,
     source: 'INTERNAL',

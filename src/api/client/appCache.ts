@@ -10,6 +10,7 @@ export class AppCache extends InMemoryCache {
       typePolicies: {
         UserQueries: { merge: true },
         UserAuthQueries: { merge: true },
+        NativeAppConfiguration: { merge: true },
         UserIdentity: { merge: true },
         GenericPropertyAddress: { merge: true },
         GenericPropertyImagesResponse: { merge: true },

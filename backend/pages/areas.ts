@@ -1,0 +1,15 @@
+import { type World } from '../world/world'
+import { type Area, type PageAnswer, type Visit } from './page'
+import { notFound, webSite } from './webSite'
+
+/** The sites outside the app, by the first part of their paths. */
+const areas = new Map<string, Area>([
+  // One line for each.
+  ['', webSite],
+])
+
+export function openPage(address: URL, form: Visit['form'], world: World): PageAnswer {
+  const [, area = '', ...rest] = address.pathname.split('/')
+  const answer = areas.get(area)?.({ world, path: rest.join('/'), address, form }) ?? notFound()
+  return 'redirect' in answer ? { redirect: new URL(answer.redirect, address).href } : answer
+}
