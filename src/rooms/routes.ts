@@ -1,9 +1,13 @@
+import type { PricedZantorOffer, PropertyRoom, ZantorRoom } from './pricedRoomsFields'
+
 declare module '#/navigation/routes' {
   interface Routes {
-    RoomDetails: { room: unknown }
-    RoomDetailsZantor: { groupedRooms: unknown[]; bookRoom?: () => void }
-    PropertyPolicy: { offer: unknown; hideCancellationPolicies?: boolean }
+    RoomDetails: { room: PropertyRoom }
+    RoomDetailsZantor: {
+      groupedRooms: { room: ZantorRoom; count: number }[]
+      /** Books the offer, where the rooms have only one. */
+      bookRoom?: () => void
+    }
+    PropertyPolicy: { offer: PricedZantorOffer; hideCancellationPolicies?: boolean }
   }
 }
-
-export {}

@@ -27,3 +27,7 @@ export const getChildrenCount = (rooms: Rooms) =>
   rooms.reduce((sum, room) => sum + room.children, 0)
 export const getGuestsCount = (rooms: Rooms) => getAdultsCount(rooms) + getChildrenCount(rooms)
 export const getChildrenAge = (rooms: Rooms) => rooms.flatMap((room) => room.childrenAge)
+
+/** The guests as the backend takes them: a `RoomInput` for each room. */
+export const toRoomInputs = (rooms: Rooms) =>
+  rooms.map(({ adults, childrenAge }) => ({ adultsCount: adults, childrenAges: childrenAge }))

@@ -1,0 +1,138 @@
+import { graphql, type ResultOf } from '#/api/graphql'
+import { useAppQuery } from '#/api/useAppQuery'
+import { PriceFields } from '#/display/priceFields'
+import type { SearchDates } from '#/display/searchDates'
+import { toRoomInputs, type RoomGuests } from '#/search/roomGuests'
+import {
+  PricedRoomFields,
+  PricedZantorOfferFields,
+  PropertyRoomFields,
+  ZantorRoomFields,
+} from './pricedRoomsFields'
+
+export const PricedRoomsQuery = graphql(
+  `
+    query PricedRoomsQuery(
+      $id: String!
+      $arrival: String!
+      $departure: String!
+      $requestId: String!
+      $rooms: [RoomInput!]!
+      $isZantor: Boolean!
+    ) {
+      searchPropertyAvailabilities(
+        input: {
+          propertyId: $id
+          arrival: $arrival
+          departure: $departure
+          requestId: $requestId
+          rooms: $rooms
+        }
+      ) {
+        status
+        data {
+          property {
+            id
+            cashbackInfo {
+              longText
+              shortText
+              cashbackPercentCoefficient
+              nivoletCoefficient
+            }
+            dealTypes {
+              type_: type
+              dealPercent
+              dealValue
+              client
+            }
+            voyaroProperty {
+              id
+              bonusesCount
+              rooms {
+                ...PropertyRoomFields
+              }
+            }
+          }
+          pricedRoomsZantor @include(if: $isZantor) {
+            requestId
+            cheapest {
+              price {
+                ...PriceFields
+              }
+              mode
+            }
+            offers {
+              price {
+                ...PriceFields
+              }
+              dealPrice {
+                ...PriceFields
+              }
+              dealPriceDifference {
+                ...PriceFields
+              }
+            }
+            groupedRoomMealTypeOffers {
+              rooms {
+                ...ZantorRoomFields
+              }
+              roomMealTypeOffers {
+                mealType
+                offers {
+                  ...PricedZantorOfferFields
+                }
+              }
+            }
+          }
+          pricedRoomsVoyaro @skip(if: $isZantor) {
+            cheapest {
+              price {
+                ...PriceFields
+              }
+              mode
+            }
+            rooms {
+              ...PricedRoomFields
+            }
+          }
+        }
+      }
+    }
+  `,
+  [PropertyRoomFields, PricedRoomFields, PricedZantorOfferFields, ZantorRoomFields, PriceFields],
+)
+
+/** What can be booked at a property for a stay. */
+export type PricedRooms = NonNullable<
+  ResultOf<typeof PricedRoomsQuery>['searchPropertyAvailabilities']['data']
+>
+
+/** The offers for one combination of rooms, by meal plan. */
+export type GroupedRoomMealTypeOffers = NonNullable<
+  PricedRooms['pricedRoomsZantor']
+>['groupedRoomMealTypeOffers'][number]
+
+interface Question {
+  id: string
+  dates: SearchDates
+  guests: readonly RoomGuests[]
+  /** That of the search result that led to the property. */
+  requestId?: string | null
+  /** Asks for the supplier's offers, otherwise for rooms of the own inventory. */
+  isZantor: boolean
+}
+
+/** No price is taken from an earlier visit. */
+export function usePricedRoomsQuery({ id, dates, guests, requestId, isZantor }: Question) {
+  return useAppQuery(PricedRoomsQuery, {
+    variables: {
+      id,
+      arrival: dates.checkIn,
+      departure: dates.checkOut,
+      requestId: requestId ?? '',
+      rooms: toRoomInputs(guests),
+      isZantor,
+    },
+    fetchPolicy: 'no-cache',
+  })
+}

@@ -1,0 +1,49 @@
+import type { ZantorRateNote } from '../pricedRoomsFields'
+
+/** A room of a supplier's offer, and who sleeps in it. */
+export interface RoomGuestsDetails {
+  /** The room's place in the offer, from 0. */
+  index: number
+  name: string
+  nativeName: string
+  roomType: string
+  mealType: string
+  rateId: string
+  notes: (ZantorRateNote | null)[]
+  adultGuests: AdultGuest[]
+  childrenGuests: ChildGuest[]
+}
+
+export interface GuestName {
+  firstName: string
+  isFirstNameValid: boolean
+  firstNameErrorMessage: string
+  lastName: string
+  isLastNameValid: boolean
+  lastNameErrorMessage: string
+}
+
+export interface AdultGuest extends GuestName {
+  title: 'MR' | 'MRS'
+}
+
+export interface ChildGuest extends GuestName {
+  age: number
+}
+
+/** A name that nobody has found fault with yet. */
+export function newGuestName(firstName = '', lastName = ''): GuestName {
+  return {
+    firstName,
+    isFirstNameValid: true,
+    firstNameErrorMessage: '',
+    lastName,
+    isLastNameValid: true,
+    lastNameErrorMessage: '',
+  }
+}
+
+/** The order in which rooms are shown and sent. */
+export function getRoomsGuestsDetailsSortedByIndex(rooms: readonly RoomGuestsDetails[]) {
+  return [...rooms].sort((one, other) => one.index - other.index)
+}
