@@ -22,6 +22,9 @@ const settings = {
   },
   LINK_HOST: { kind: hostName, byDefault: 'www.voyaro.example' },
   EMAIL_CUSTOMER_CARE: { kind: emailAddress, byDefault: 'care@voyaro.example' },
+  MAP_TILES_URL: { kind: webAddress, byDefault: 'https://tile.openstreetmap.org/{z}/{x}/{y}.png' },
+  MAP_TILES_CREDIT: { kind: anyText, byDefault: '© OpenStreetMap contributors' },
+  GOOGLE_MAPS_API_KEY_ANDROID: { kind: anyText },
   APP_STORE_URL: { kind: webAddress },
   UPDATE_URL: { kind: webAddress },
   UPDATE_CERTIFICATE: { kind: anyText },
@@ -192,6 +195,7 @@ const config: ExpoConfig = {
       { image: './assets/splash.png', imageWidth: 175, backgroundColor: brandColour },
     ],
     ['@stripe/stripe-react-native', {}],
+    ['react-native-maps', { androidGoogleMapsApiKey: buildSettings.GOOGLE_MAPS_API_KEY_ANDROID }],
     // The app asks for no face or fingerprint.
     ['expo-secure-store', { faceIDPermission: false }],
     [

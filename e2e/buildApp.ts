@@ -16,5 +16,7 @@ export default function buildApp() {
   exportForBrowser('.', appFolder, {
     API_URL: `http://${backendName}/graphql`,
     WEB_URL: `http://${backendName}`,
+    // No tiles lie there: a journey reaches nothing outside the machine.
+    MAP_TILES_URL: `http://${backendName}/tiles/{z}/{x}/{y}.png`,
   })
 }

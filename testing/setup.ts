@@ -37,6 +37,7 @@ jest.mock('#/platform/card/cardKit', () => jest.requireActual('#/platform/card/c
 
 // It loads nothing: a test plays the pages with testing/webView.ts.
 jest.mock('react-native-webview', () => ({ WebView: jest.requireActual('react-native').View }))
+jest.mock('react-native-maps', () => jest.requireActual('./fakeMap'))
 
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '1.0.0' }))
 

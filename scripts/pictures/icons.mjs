@@ -1,5 +1,6 @@
 import { colours } from './colours.mjs'
 import { logo, logoWithName } from './logo.mjs'
+import { hotelPin, placePin } from './pins.mjs'
 
 const { darkGold, darkGreen, gold, greenQn, greenyBlue, grey, red, white } = colours
 
@@ -45,6 +46,11 @@ export const icons = {
   qz_icon_search_train: { phosphor: 'train', size: 18 },
   qz_icon_searchmagnifier: { phosphor: 'magnifying-glass', size: 18 },
   'powered-by-google': { source: 'powered-by-google', size: 134 },
+
+  // On maps
+  'map/pin_active': { svg: hotelPin, size: 32, colour: darkGreen },
+  'map/pin_inactive': { svg: hotelPin, size: 32, colour: greenyBlue },
+  'map/qz-icon-pinmap': { svg: placePin, size: 32, colour: red },
 
   // Beside prices and names
   // Five in a row, of which the app shows as many as it needs

@@ -21,4 +21,9 @@ export const messages = {
   mealType: { id: 'SearchPanel.mealType', defaultMessage: 'Meal Plan' },
   showPjDeals: { id: 'SearchResultsPage.showPjDeals', defaultMessage: 'Show only PJ Deals' },
   showVjDeals: { id: 'SearchResultsPage.showVjDeals', defaultMessage: 'Show only VJ Deals' },
+  roomsAndGuests: {
+    id: 'SearchResultsListView.roomsAndGuests',
+    defaultMessage:
+      '{roomsCount} {roomsCount, plural, =1 {Room} other {Rooms}}, {childrenCount, plural, =0 {{adultsCount, plural, =1 {{allCount} Adult} other {{allCount} Adults}}} other {{allCount, plural, =1 {{allCount} Guest} other {{allCount} Guests}}}}',
+  },
 } satisfies Record<string, MessageDescriptor>

@@ -22,4 +22,7 @@ export const messages = {
   defaultErrorText: { id: 'ToastMessage.defaultErrorText', defaultMessage: 'Please try again.' },
   loading: { id: 'LoadingIndicator.loading', defaultMessage: 'Loading' },
   page: { id: 'app.PageIndicator.page', defaultMessage: 'Page' },
+  bestPrice: { id: 'Lottie.bestPrice', defaultMessage: 'Fetching the best prices' },
+  minimum: { id: 'app.RangeSelector.minimum', defaultMessage: 'Minimum' },
+  maximum: { id: 'app.RangeSelector.maximum', defaultMessage: 'Maximum' },
 } satisfies Record<string, MessageDescriptor>

@@ -5,4 +5,7 @@ export const messages = {
     id: 'HotelStars.stars',
     defaultMessage: '{stars, plural, one {# star} other {# stars}}',
   },
+  quendal: { id: 'Badge.quendal', defaultMessage: 'Quendal' },
+  premium: { id: 'Badge.premium', defaultMessage: 'Premium' },
+  trusted: { id: 'Badge.trusted', defaultMessage: 'Trusted' },
 } satisfies Record<string, MessageDescriptor>

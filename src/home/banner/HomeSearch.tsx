@@ -8,7 +8,7 @@ import { useUser } from '#/session/userSession'
 import { Colors } from '#/ui/theme'
 import { getCampaignBanner, getSpecialBanner } from './bannerContent'
 import { SearchWithBanner } from './SearchWithBanner'
-import { useIsTablet } from './useIsTablet'
+import { useIsTablet } from '#/ui/useIsTablet'
 
 /** The top of the home page: the app's own banner, or the picture of a running campaign. */
 export function HomeSearch() {

@@ -10,7 +10,7 @@ import { messages } from '#/search/messages'
 import { useSearchFilters } from '#/search/searchFilters'
 import { CustomButton } from '#/ui/CustomButton'
 import { Elements, Sizes } from '#/ui/theme'
-import { useIsTablet } from './useIsTablet'
+import { useIsTablet } from '#/ui/useIsTablet'
 
 /** The search of a deal, over the lower edge of its banner. Its pickers change the current search. */
 export function HotelSearchForm({ dealId, dealType }: Required<DealParameters>) {

@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import NativeMap, { Marker } from 'react-native-maps'
+import { groundColor, type MapMarkerProps, type MapViewProps, type Region } from './mapTypes'
+
+/** A flat map with the north at its top. */
+export function MapView({
+  ref,
+  initialRegion,
+  label,
+  scrollEnabled = true,
+  zoomEnabled = true,
+  onReady,
+  onSightChange,
+  onPress,
+  style,
+  testID,
+  children,
+}: MapViewProps) {
+  const map = useRef<NativeMap>(null)
+  const [width, setWidth] = useState(0)
+  const [hasStarted, setHasStarted] = useState(false)
+  const [region, setRegion] = useState(initialRegion)
+  // Android cannot fit a map that has no size yet.
+  const isReady = hasStarted && width > 0
+
+  useImperativeHandle(ref, () => ({
+    fitToCoordinates(coordinates, options) {
+      if (isReady) map.current?.fitToCoordinates(coordinates, options)
+    },
+  }))
+
+  const reportSight = useEffectEvent(() => onSightChange?.(sightOf(region, width)))
+  useEffect(() => {
+    if (isReady) reportSight()
+  }, [isReady, region, width])
+
+  const reportReady = useEffectEvent(() => onReady?.())
+  useEffect(() => {
+    if (isReady) reportReady()
+  }, [isReady])
+
+  return (
+    <View
+      testID={testID}
+      style={[styles.ground, style]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      <NativeMap
+        ref={map}
+        accessibilityLabel={label}
+        initialRegion={initialRegion}
+        scrollEnabled={scrollEnabled}
+        zoomEnabled={zoomEnabled}
+        rotateEnabled={false}
+        pitchEnabled={false}
+        toolbarEnabled={false}
+        moveOnMarkerPress={false}
+        userInterfaceStyle="light"
+        onMapReady={() => setHasStarted(true)}
+        onRegionChangeComplete={setRegion}
+        onPress={({ nativeEvent }) => {
+          if (nativeEvent.action !== 'marker-press') onPress?.()
+        }}
+        style={StyleSheet.absoluteFill}
+      >
+        {children}
+      </NativeMap>
+    </View>
+  )
+}
+
+export function MapMarker({ label, pinHeight, onPress, children, ...marker }: MapMarkerProps) {
+  return (
+    <Marker
+      {...marker}
+      accessible={label !== undefined}
+      accessibilityLabel={label}
+      accessibilityRole={onPress ? 'button' : 'image'}
+      onPress={() => onPress?.()}
+      stopPropagation
+      // The first is for Android, the second for iOS.
+      anchor={{ x: 0.5, y: pinHeight ? 1 : 0.5 }}
+      centerOffset={{ x: 0, y: -(pinHeight ?? 0) / 2 }}
+    >
+      {children}
+    </Marker>
+  )
+}
+
+/** Fetches what a map needs before one is shown. A phone has it already. */
+export function prepareMap() {}
+
+function sightOf({ latitude, longitude, latitudeDelta, longitudeDelta }: Region, width: number) {
+  // Across the date line Android counts the span backwards.
+  const span = longitudeDelta < 0 ? longitudeDelta + 360 : longitudeDelta
+  return {
+    west: longitude - span / 2,
+    south: latitude - latitudeDelta / 2,
+    east: longitude + span / 2,
+    north: latitude + latitudeDelta / 2,
+    zoom: Math.log2((360 * width) / (256 * span)),
+  }
+}
+
+const styles = StyleSheet.create({
+  ground: { overflow: 'hidden', backgroundColor: groundColor },
+})

@@ -1,0 +1,154 @@
+import type * as Leaflet from 'leaflet'
+import {
+  createContext,
+  use,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
+import { createPortal } from 'react-dom'
+import { StyleSheet, Text, View } from 'react-native'
+import { config } from '#/config'
+import type { OpenMap } from './leafletMap.web'
+import { groundColor, type MapMarkerProps, type MapViewProps } from './mapTypes'
+
+/** The library is large, and only fetched for a map. */
+const loadLibrary = () => import('./leafletMap.web')
+const tryAgainAfter = 3000
+
+export function prepareMap() {
+  loadLibrary().catch(() => {})
+}
+
+const MapContext = createContext<OpenMap | undefined>(undefined)
+
+export function MapView({
+  ref,
+  initialRegion,
+  label,
+  scrollEnabled = true,
+  zoomEnabled = true,
+  onReady,
+  onSightChange,
+  onPress,
+  style,
+  testID,
+  children,
+}: MapViewProps) {
+  const ground = useRef<HTMLDivElement>(null)
+  const [map, setMap] = useState<OpenMap>()
+  const [firstRegion] = useState(initialRegion)
+  const reportSight = useEffectEvent<NonNullable<typeof onSightChange>>((sight) =>
+    onSightChange?.(sight),
+  )
+  const reportPress = useEffectEvent(() => onPress?.())
+
+  useEffect(() => {
+    let opened: OpenMap | undefined
+    let timer: ReturnType<typeof setTimeout>
+    const open = () =>
+      loadLibrary().then(
+        ({ openMap }) => {
+          if (!ground.current || isClosed) return
+          opened = openMap(ground.current, firstRegion, {
+            onSightChange: (sight) => reportSight(sight),
+            onPress: () => reportPress(),
+          })
+          setMap(opened)
+        },
+        () => {
+          if (!isClosed) timer = setTimeout(open, tryAgainAfter)
+        },
+      )
+    let isClosed = false
+    void open()
+    return () => {
+      isClosed = true
+      clearTimeout(timer)
+      opened?.close()
+    }
+  }, [firstRegion])
+
+  useEffect(() => map?.allow({ scrollEnabled, zoomEnabled }), [map, scrollEnabled, zoomEnabled])
+
+  useImperativeHandle(ref, () => ({
+    fitToCoordinates: (coordinates, options) => map?.fitToCoordinates(coordinates, options),
+  }))
+
+  const reportReady = useEffectEvent(() => onReady?.())
+  useEffect(() => {
+    if (map) reportReady()
+  }, [map])
+
+  return (
+    <View testID={testID} style={[styles.ground, style]}>
+      <div
+        ref={ground}
+        role="group"
+        aria-label={label}
+        style={{ position: 'absolute', inset: 0 }}
+      />
+      {map && <MapContext value={map}>{children}</MapContext>}
+      <Text style={styles.credit}>{config.MAP_TILES_CREDIT}</Text>
+    </View>
+  )
+}
+
+export function MapMarker({
+  coordinate: { latitude, longitude },
+  label,
+  zIndex = 0,
+  pinHeight,
+  onPress,
+  children,
+}: MapMarkerProps) {
+  const map = use(MapContext)
+  const [holder] = useState(() => document.createElement('div'))
+  const marker = useRef<Leaflet.Marker>(undefined)
+
+  useEffect(() => {
+    const added = map?.addMarker(holder, { latitude, longitude })
+    marker.current = added
+    return () => void added?.remove()
+  }, [map, holder, latitude, longitude])
+
+  useEffect(() => {
+    marker.current?.setZIndexOffset(zIndex)
+  }, [zIndex, latitude, longitude])
+
+  const look = { translate: `-50% ${pinHeight ? '-100%' : '-50%'}` }
+  return createPortal(
+    onPress ? (
+      <button
+        type="button"
+        className="map-marker"
+        aria-label={label}
+        style={look}
+        onClick={onPress}
+      >
+        {children}
+      </button>
+    ) : (
+      <div role="img" className="map-marker" aria-label={label} aria-hidden={!label} style={look}>
+        {children}
+      </div>
+    ),
+    holder,
+  )
+}
+
+const styles = StyleSheet.create({
+  ground: { overflow: 'hidden', backgroundColor: groundColor },
+  credit: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: 6,
+    fontSize: 10,
+    lineHeight: 14,
+    color: '#424346',
+    backgroundColor: '#FFFFFFCC',
+  },
+})

@@ -1,0 +1,4 @@
+/** All that the app calls of it. */
+declare module 'react-dom' {
+  export function createPortal(children: React.ReactNode, container: Element): React.ReactPortal
+}

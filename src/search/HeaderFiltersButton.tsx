@@ -1,0 +1,72 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { type SearchDates } from '#/display/searchDates'
+import { dayjs } from '#/i18n/dates'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { CustomText } from '#/ui/CustomText'
+import { Colors, Sizes } from '#/ui/theme'
+import { messages } from './messages'
+import {
+  getAdultsCount,
+  getChildrenCount,
+  getGuestsCount,
+  getRoomsCount,
+  type RoomGuests,
+} from './roomGuests'
+
+interface Props {
+  location: { text: string }
+  dates: SearchDates
+  guests: readonly RoomGuests[]
+}
+
+/** Sums a search up in a header, and opens the search form above the screen. */
+export function HeaderFiltersButton({ location, dates, guests }: Props) {
+  const localize = useLocalize()
+  const { push } = useNavigate()
+  const days = [dates.checkIn, dates.checkOut].filter(Boolean)
+  const stay = days.map((day) => dayjs(day).format('D MMM')).join(' - ')
+  const roomsAndGuests = localize(messages.roomsAndGuests, {
+    roomsCount: getRoomsCount(guests),
+    childrenCount: getChildrenCount(guests),
+    adultsCount: getAdultsCount(guests),
+    allCount: getGuestsCount(guests),
+  })
+
+  return (
+    <Pressable
+      testID="HeaderFiltersButton"
+      role="button"
+      onPress={() => push('HotelSearchGlobal')}
+      hitSlop={4}
+      style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
+    >
+      {location.text !== '' && (
+        <View style={styles.destination}>
+          <CustomText {...oneLine} text={`${location.text},`} />
+        </View>
+      )}
+      <View style={styles.stay}>
+        <CustomText {...oneLine} text={`\u00A0${stay && `${stay}, `}${roomsAndGuests}`} />
+      </View>
+    </Pressable>
+  )
+}
+
+const oneLine = { size: 'smaller', color: Colors.textGreyDarkCb, numberOfLines: 1 } as const
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: 38,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginRight: Sizes.gutter,
+    paddingHorizontal: Sizes.gutter * 0.75,
+    borderRadius: 20,
+    backgroundColor: Colors.white,
+    boxShadow: '0 1px 5px #00000029',
+  },
+  pressed: { opacity: 0.7 },
+  destination: { flexShrink: 1 },
+  stay: { maxWidth: '85%' },
+})
