@@ -1,0 +1,125 @@
+import { StyleSheet, View } from 'react-native'
+import { openAddress } from '#/platform/openAddress'
+import { CustomText, type TextSize } from '../CustomText'
+import { HorizontalList } from '../HorizontalList'
+import { CustomImage } from '../pictures/CustomImage'
+import { Colors, Sizes } from '../theme'
+import { type Block, readHtml, type Run } from './readHtml'
+
+interface Props {
+  html: string
+  applyHorizontalPadding?: boolean
+  paragraphMarginVertical?: number
+  textColor?: string
+}
+
+/** HTML of the backend, drawn with the app's own texts and pictures. Links open outside the app. */
+export function HtmlContent({
+  html,
+  applyHorizontalPadding = true,
+  paragraphMarginVertical = Sizes.gutter,
+  textColor = Colors.textGreyDark,
+}: Props) {
+  const { blocks, spaceBelow } = readHtml(html, paragraphMarginVertical)
+  return (
+    <View style={[applyHorizontalPadding && styles.inset, { paddingBottom: spaceBelow }]}>
+      {blocks.map((block, index) => (
+        <View key={index} style={{ marginTop: block.spaceAbove }}>
+          <HtmlBlock block={block} color={textColor} />
+        </View>
+      ))}
+    </View>
+  )
+}
+
+function HtmlBlock({ block, color }: { block: Block; color: string }) {
+  switch (block.kind) {
+    case 'text':
+      return <TextBlock block={block} color={color} />
+    case 'rule':
+      return <View style={styles.rule} />
+    case 'img':
+      return (
+        <CustomImage
+          source={block.src}
+          alt={block.alt || undefined}
+          resizeMode="cover"
+          // The backend names the pictures that run from edge to edge so.
+          style={/hero|header/.test(block.src) ? styles.hero : styles.picture}
+        />
+      )
+    case 'images':
+      return block.sources.map((source, index) => (
+        <CustomImage key={index} source={source} showPlaceholder={false} style={styles.logo} />
+      ))
+    case 'slider':
+      return (
+        <View style={styles.slider}>
+          <HorizontalList
+            data={block.sources}
+            renderItem={({ item }) => (
+              <CustomImage source={item} resizeMode="cover" style={styles.slide} />
+            )}
+          />
+        </View>
+      )
+  }
+}
+
+function TextBlock({ block, color }: { block: Block & { kind: 'text' }; color: string }) {
+  const { runs, headingLevel, listDepth, marker } = block
+  const size = headingSizes[headingLevel ?? 0] ?? 'small'
+  const text = (
+    <CustomText
+      color={color}
+      size={size}
+      {...(headingLevel && { role: 'heading', 'aria-level': headingLevel })}
+    >
+      {runs.map((run, index) => (
+        <TextRun key={index} run={run} color={color} size={size} />
+      ))}
+    </CustomText>
+  )
+  if (listDepth === 0) return text
+
+  return (
+    <View style={[styles.item, { marginLeft: (listDepth - 1) * Sizes.gutter }]}>
+      <View aria-hidden={marker === undefined} style={marker === undefined && styles.unseen}>
+        <CustomText text={marker ?? '•  '} color={color} size="small" />
+      </View>
+      <View style={styles.itemText}>{text}</View>
+    </View>
+  )
+}
+
+const headingSizes: Record<number, TextSize> = { 1: 'header', 2: 'header', 3: 'regular' }
+
+function TextRun({ run, color, size }: { run: Run; color: string; size: TextSize }) {
+  const { text, isBold, isItalic, isUnderlined, href } = run
+  if (!isBold && !isItalic && !isUnderlined && !href) return text
+  return (
+    <CustomText
+      text={text}
+      size={size}
+      color={href ? Colors.greenyBlue : color}
+      fontType={isBold ? 'semiBold' : isItalic ? 'italic' : 'regular'}
+      textDecorationLine={isUnderlined ? 'underline' : 'none'}
+      onPress={href ? () => void openAddress(href) : undefined}
+    />
+  )
+}
+
+const { gutter } = Sizes
+
+const styles = StyleSheet.create({
+  inset: { paddingHorizontal: gutter },
+  item: { flexDirection: 'row' },
+  itemText: { flex: 1 },
+  unseen: { opacity: 0 },
+  rule: { height: 1, backgroundColor: Colors.lightGrey },
+  hero: { height: 320, marginHorizontal: -gutter },
+  picture: { width: '100%', aspectRatio: 1 / 0.59 },
+  logo: { margin: gutter, aspectRatio: 296 / 131.2 },
+  slider: { marginHorizontal: -gutter },
+  slide: { width: 300, height: 200 },
+})
