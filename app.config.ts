@@ -21,6 +21,8 @@ const settings = {
     byDefault: onWebSite('/pictures/campaign/tablet-'),
   },
   LINK_HOST: { kind: hostName, byDefault: 'www.voyaro.example' },
+  INGENICO_HOSTED_PAYMENT_URL_PREFIX: { kind: webAddress, byDefault: onWebSite('/hosted/') },
+  WEB_DOMAIN: { kind: hostName, byDefault: webDomain },
   EMAIL_CUSTOMER_CARE: { kind: emailAddress, byDefault: 'care@voyaro.example' },
   MAP_TILES_URL: { kind: webAddress, byDefault: 'https://tile.openstreetmap.org/{z}/{x}/{y}.png' },
   MAP_TILES_CREDIT: { kind: anyText, byDefault: '© OpenStreetMap contributors' },
@@ -74,6 +76,16 @@ export function readBuildSettings(environment: Record<string, string | undefined
 
 function onWebSite(path: string) {
   return ({ WEB_URL = '' }: Record<string, string>) => WEB_URL.replace(/\/$/, '') + path
+}
+
+/**
+ * A payment page whose address holds this name has ended. The embedded backend serves the web site
+ * and the payment pages under one name, which therefore cannot tell them apart.
+ */
+function webDomain(earlier: Record<string, string>) {
+  const { WEB_URL = '', LINK_HOST = '', INGENICO_HOSTED_PAYMENT_URL_PREFIX = '' } = earlier
+  const host = URL.canParse(WEB_URL) ? new URL(WEB_URL).hostname : ''
+  return INGENICO_HOSTED_PAYMENT_URL_PREFIX.includes(host) ? LINK_HOST : host
 }
 
 function oneOf(...choices: string[]) {

@@ -1,4 +1,5 @@
 import { appAnswers } from './resolvers/app'
+import { conditionAnswers } from './resolvers/checkout/conditions'
 import { homeAnswers } from './resolvers/home'
 import { hotelDetailsAnswers } from './resolvers/hotelDetails'
 import { roomAvailabilityAnswers } from './resolvers/roomAvailability'
@@ -9,6 +10,7 @@ import { joinAnswers } from './joinAnswers'
 /** The fields of all features, for queries and for mutations. */
 export const answers = joinAnswers([
   appAnswers,
+  conditionAnswers,
   homeAnswers,
   hotelDetailsAnswers,
   roomAvailabilityAnswers,

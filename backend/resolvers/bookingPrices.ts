@@ -50,6 +50,8 @@ export function pricesOfBooking(booking: Booking, { pricing, world }: Request) {
             clearingInEURHint: inEuros('Paid in euros:', 'toPay'),
             bookingTotalPrice: price(sums.total, terms),
             bookingFinalPrice: price(sums.toPay, terms),
+            depositPrice: price(sums.deposit),
+            remainingPrice: price(sums.restAfterDeposit),
             bookingDiscount: discountAnswer(booking, sums, price),
           }
         : undefined,
@@ -97,6 +99,7 @@ function discountAnswer(
     qzVoucherPrice: discount.voucher && price(voucher),
     qzVoucherCode: discount.voucher?.code,
     bookingTotalMinusPjPrice: price(total - nivolets),
+    bookingTotalMinusVjPrice: price(total - direvodiz),
     bookingTotalMinusQzVoucherPrice: price(total - voucher),
     bookingTotalMinusPjAndQzVoucherPrice: price(total - nivolets - voucher),
     bookingTotalMinusVjAndQzVoucherPrice: price(total - direvodiz - voucher),

@@ -32,6 +32,8 @@ export interface User {
   source: 'INTERNAL' | 'QN_CASHBACK'
   isBetaTester: boolean
   travels: 'never' | 'often' | 'all the time'
+  /** What keeps the user from booking. */
+  restriction?: 'blocked' | 'must join the cashback programme'
 }
 
 export interface PrimaryAddress {
@@ -84,6 +86,11 @@ export const users: readonly User[] = [
     travels: 'all the time',
   }),
   user(4111, 'FEMALE', 'Karla', 'Zirnelau', salzburg, { travels: 'never' }),
+  user(4120, 'MALE', 'Tom', 'Halvenrick', hamburg, { travels: 'never', restriction: 'blocked' }),
+  user(4121, 'FEMALE', 'Ulla', 'Brenmark', zurich, {
+    travels: 'never',
+    restriction: 'must join the cashback programme',
+  }),
 ]
 
 function user(

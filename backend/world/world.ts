@@ -1,6 +1,7 @@
 import { type Booking } from './bookings/booking'
 import { createBookings } from './bookings/createBookings'
 import { type Day } from './days'
+import { createTill, type Till } from './payments/till'
 import { createStoredLinks, type StoredLink } from './storedLinks'
 import { type User, users as sampleUsers } from './users'
 
@@ -12,6 +13,7 @@ export interface World {
   users: User[]
   /** Shared hotels, by the id in their links. */
   storedLinks: Map<string, StoredLink>
+  till: Till
   userOfSession(token: string): User | undefined
   /** From now on the session's token is refused. Tells whether there was such a session. */
   endSession(token: string): boolean
@@ -30,6 +32,7 @@ export function createWorld(today: Day, campaignIsActive = false): World {
     campaignIsActive,
     users,
     storedLinks: createStoredLinks(today),
+    till: createTill(),
     userOfSession: (token) => sessions.get(token),
     endSession: (token) => sessions.delete(token),
     reopenSession(token) {

@@ -1,5 +1,7 @@
+import { type PaymentId } from '#/booking_operations/bookingInput'
 import { type SearchDates } from '#/display/searchDates'
 import { type HeaderRightParameters } from '#/navigation/headerParameters'
+import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
 import { type RoomGuests } from '#/search/roomGuests'
 
 declare module '#/navigation/routes' {
@@ -14,12 +16,12 @@ declare module '#/navigation/routes' {
     }
     HostedPayment: HeaderRightParameters & {
       redirectUrl: string
-      qzPaymentId: unknown
+      qzPaymentId: PaymentId
       checkPaymentStatusImmediately?: boolean
     }
     VerifyAvailability: {
       propertyId?: string
-      zantorOfferSelection?: unknown
+      zantorOfferSelection?: ZantorOfferSelection
       dates?: SearchDates
     }
   }

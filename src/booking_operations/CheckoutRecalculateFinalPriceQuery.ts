@@ -1,0 +1,97 @@
+import { graphql, type ResultOf } from '#/api/graphql'
+import { useAppQuery } from '#/api/useAppQuery'
+import { PriceFields } from '#/display/priceFields'
+import { type BookingInput } from './bookingInput'
+
+/** What a booking costs with its deals, code and balances. The app works out none of this itself. */
+export const CheckoutRecalculateFinalPriceQuery = graphql(
+  `
+    query RecalculateFinalPrice($input: BookingInput!) {
+      user {
+        auth {
+          payment {
+            recalculateFinalPrice(input: $input) {
+              clearingInEURHint
+              bookingTotalPrice {
+                ...PriceFields
+              }
+              bookingFinalPrice {
+                ...PriceFields
+              }
+              depositPrice {
+                ...PriceFields
+              }
+              remainingPrice {
+                ...PriceFields
+              }
+              cashbackPrice {
+                ...PriceFields
+              }
+              cashbackPointsDisplay
+              bookingDiscount {
+                tessarinPrice {
+                  ...PriceFields
+                }
+                cashbackPrice {
+                  ...PriceFields
+                }
+                evoucherPrice {
+                  ...PriceFields
+                }
+                evoucherOnBehalfOfMarketerPrice {
+                  ...PriceFields
+                }
+                nivoletsPrice {
+                  ...PriceFields
+                }
+                qzVoucherPrice {
+                  ...PriceFields
+                }
+                qzVoucherMinPrice {
+                  ...PriceFields
+                }
+                bookingTotalMinusPjPrice {
+                  ...PriceFields
+                }
+                bookingTotalMinusVjPrice {
+                  ...PriceFields
+                }
+                bookingTotalMinusQzVoucherPrice {
+                  ...PriceFields
+                }
+                bookingTotalMinusPjAndQzVoucherPrice {
+                  ...PriceFields
+                }
+                bookingTotalMinusVjAndQzVoucherPrice {
+                  ...PriceFields
+                }
+                nivolets
+                qzVoucherCode
+                calculationWarning {
+                  qzVoucher
+                }
+                dealClient
+              }
+            }
+          }
+        }
+      }
+    }
+  `,
+  [PriceFields],
+)
+
+export type BookingPriceCalculation = ResultOf<
+  typeof CheckoutRecalculateFinalPriceQuery
+>['user']['auth']['payment']['recalculateFinalPrice']
+
+export type Discount = NonNullable<BookingPriceCalculation['bookingDiscount']>
+
+export type QzVoucherInfo = NonNullable<NonNullable<Discount['calculationWarning']>['qzVoucher']>
+
+export const useCheckoutRecalculateFinalPriceQuery = (input: BookingInput, skip?: boolean) =>
+  useAppQuery(CheckoutRecalculateFinalPriceQuery, {
+    variables: { input },
+    fetchPolicy: 'no-cache',
+    skip,
+  })

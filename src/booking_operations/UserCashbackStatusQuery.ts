@@ -1,0 +1,41 @@
+import { graphql, type ResultOf } from '#/api/graphql'
+import { useAppQuery } from '#/api/useAppQuery'
+import { PriceFields } from '#/display/priceFields'
+
+/** Whether the user is a member of the cashback programme. A balance that is absent is empty. */
+export const UserCashbackStatusQuery = graphql(
+  `
+    query UserCashbackStatus {
+      user {
+        auth {
+          userCashbackStatus {
+            isCashbackUser
+            directCashbacknfo {
+              eVoucherPrice {
+                ...PriceFields
+              }
+              eVoucherOnBehalfOfMarketerPrice {
+                ...PriceFields
+              }
+              cashbackTotalPrice {
+                ...PriceFields
+              }
+              tessarinPrice {
+                ...PriceFields
+              }
+              cashbackTotalPoints
+            }
+          }
+        }
+      }
+    }
+  `,
+  [PriceFields],
+)
+
+export type CashbackStatusResponse = ResultOf<
+  typeof UserCashbackStatusQuery
+>['user']['auth']['userCashbackStatus']
+
+export const useUserCashbackStatusQuery = () =>
+  useAppQuery(UserCashbackStatusQuery, { fetchPolicy: 'no-cache' })

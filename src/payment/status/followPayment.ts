@@ -1,0 +1,86 @@
+import { type ApolloClient } from '@apollo/client'
+import { type PaymentId } from '#/booking_operations/bookingInput'
+import { reportError } from '#/reporting/reportError'
+import {
+  GetPaymentStatusQuery,
+  type BookingStatus,
+  type PaymentStatusResponse,
+} from './GetPaymentStatusQuery'
+
+const pollingPeriod = 2000
+const paymentStatusChecksTimeoutLimit = 180_000
+
+export interface PaymentStatusHandlers {
+  onBookingCreated: (bookingNumber: string) => void
+  onBookingCreationFailure: (status: BookingStatus, bookingNumber: string) => void
+  /** The e-payment has gone through. Without it the booking status alone counts. */
+  onAlternativePaymentSuccessful?: () => void
+  /** Without it a payment is followed for as long as it takes. */
+  onPaymentStatusChecksTimeoutExceeded?: () => void
+}
+
+/**
+ * Asks for the state of a payment, at once and then every two seconds, until it has an outcome. At
+ * most one handler is called, once. Gives the function that ends the run early.
+ */
+export function followPayment(
+  client: ApolloClient,
+  qzPaymentId: PaymentId,
+  handlers: PaymentStatusHandlers,
+): () => void {
+  const { onPaymentStatusChecksTimeoutExceeded: onTimeout } = handlers
+  const start = Date.now()
+  let hasEnded = false
+  const timer = setInterval(() => {
+    if (onTimeout && Date.now() - start > paymentStatusChecksTimeoutLimit) endWith(onTimeout)
+    else void ask()
+  }, pollingPeriod)
+  void ask()
+  return end
+
+  async function ask() {
+    const status = await fetchStatus(client, qzPaymentId)
+    const outcome = status && outcomeOf(status, handlers)
+    if (outcome && !hasEnded) endWith(outcome)
+  }
+
+  function endWith(outcome: () => void) {
+    end()
+    outcome()
+  }
+
+  function end() {
+    hasEnded = true
+    clearInterval(timer)
+  }
+}
+
+async function fetchStatus(client: ApolloClient, qzPaymentId: PaymentId) {
+  try {
+    const { data } = await client.query({
+      query: GetPaymentStatusQuery,
+      variables: { qzPaymentId },
+      fetchPolicy: 'no-cache',
+      // Or a request that hangs would stand for all that follow it.
+      context: { queryDeduplication: false },
+    })
+    return data?.user.auth.payment.paymentStatus
+  } catch (error) {
+    reportError(error instanceof Error ? error.message : String(error), 'PaymentStatus')
+    return undefined
+  }
+}
+
+function outcomeOf(
+  { paymentStatus, bookingStatus, bookingNumber }: PaymentStatusResponse,
+  handlers: PaymentStatusHandlers,
+) {
+  const { onAlternativePaymentSuccessful, onBookingCreated, onBookingCreationFailure } = handlers
+  if (onAlternativePaymentSuccessful && paymentStatus === 'ALTERNATIVE_PAYMENT_SUCCESSFUL') {
+    return onAlternativePaymentSuccessful
+  }
+  if (bookingStatus === 'BOOKING_NUMBER_GENERATED') return undefined
+  return bookingStatus === 'BOOKING_CREATED'
+    ? () => onBookingCreated(bookingNumber)
+    : () => onBookingCreationFailure(bookingStatus, bookingNumber)
+}
