@@ -3,6 +3,7 @@ import { conditionAnswers } from './resolvers/checkout/conditions'
 import { homeAnswers } from './resolvers/home'
 import { hotelDetailsAnswers } from './resolvers/hotelDetails'
 import { roomAvailabilityAnswers } from './resolvers/roomAvailability'
+import { staticPageAnswers } from './resolvers/staticPages'
 import { suggestionAnswers } from './resolvers/suggestions'
 import { userAnswers } from './resolvers/user'
 import { joinAnswers } from './joinAnswers'
@@ -14,6 +15,7 @@ export const answers = joinAnswers([
   homeAnswers,
   hotelDetailsAnswers,
   roomAvailabilityAnswers,
+  staticPageAnswers,
   suggestionAnswers,
   userAnswers,
 ])

@@ -1,5 +1,5 @@
 interface StaticContentParameters {
-  contentName: string
+  contentName?: string
   useAnimatedHeader?: boolean
 }
 

@@ -49,7 +49,10 @@ export const mainStackRoutes = {
   ReviewsFilters: planned(noHeader),
   HostedPayment: planned(webPageHeader),
   VerifyAvailability: planned(),
-  StaticContentGlobal: planned(noHeader),
+  StaticContentGlobal: screen(
+    () => import('#/support/staticContent/StaticContentScreen'),
+    noHeader,
+  ),
   AurelisBookingConfirmation: planned({ ...noHeader, ...noSwipeBack, ...dark }),
   AurelisInquiryConfirmation: planned({ ...noHeader, ...noSwipeBack, ...dark }),
   AurelisFlightInquiry: planned(noHeader),

@@ -50,7 +50,7 @@ export const moreStack = createNativeStackNavigator({
   screenOptions: { ...stackDefaults, ...noHeader },
   screens: {
     More: planned(),
-    StaticContent: planned(),
+    StaticContent: screen(() => import('#/support/staticContent/StaticContentScreen')),
     AboutCashback: planned(),
     Faq: planned(),
     FaqCategory: planned(),
