@@ -66,6 +66,12 @@ export const icons = {
   payment_amex: { source: 'payment_amex', size: 36 },
   paypal: { phosphor: 'paypal-logo', solid: true, size: 24, colour: '#003087' },
 
+  // The checkout
+  warning: { phosphor: 'warning', size: 24, colour: red },
+  reception: { phosphor: 'call-bell', size: 16 },
+  earlycheckin: { phosphor: 'sun-horizon', size: 16 },
+  arrivaltime: { phosphor: 'clock', size: 16 },
+
   // In place of missing pictures
   qz_icon_placeholder: { svg: logo(), size: 100 },
   'transport/qz-icon-thankyou-flight': { phosphor: 'airplane-tilt', size: 64, colour: grey },

@@ -26,8 +26,12 @@ export function getOneNightStay(daysAhead: number): SearchDates {
 
 /** None while an end of the stay is not chosen. */
 export function getNightsCount({ checkIn, checkOut }: SearchDates): number | undefined {
+  return checkIn && checkOut ? getNightsBetween(dayjs(checkIn), dayjs(checkOut)) : undefined
+}
+
+export function getNightsBetween(arrival: Dayjs, departure: Dayjs): number {
   // Where the clocks go forward at midnight, that day begins an hour late.
-  return checkIn && checkOut ? Math.round(dayjs(checkOut).diff(checkIn, 'day', true)) : undefined
+  return Math.round(departure.diff(arrival, 'day', true))
 }
 
 /** Whether a stay can be searched: from today on, for at least one night. */

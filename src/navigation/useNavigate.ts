@@ -35,6 +35,8 @@ export interface Navigate {
   goBack: () => void
   /** Closes this route and those below it, `count` in all. */
   goBackBy: (count: number) => void
+  /** Closes all that is open above the tabs, which are found as they were left. */
+  returnToTabs: () => void
   /** Changes some of this route's own parameters. */
   setParams: (parameters: Partial<NonNullable<Routes[RouteName]>>) => void
 }
@@ -51,6 +53,8 @@ export function useNavigate(): Navigate {
         navigation.dispatch(StackActions.replace(name, parameters)),
       goBack: () => navigation.goBack(),
       goBackBy: (count) => navigation.dispatch(StackActions.pop(count)),
+      returnToTabs: () =>
+        navigation.dispatch(CommonActions.navigate('TabNavigator', undefined, { pop: true })),
       setParams: (parameters) => navigation.setParams(parameters),
     }),
     [navigation],

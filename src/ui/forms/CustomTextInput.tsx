@@ -11,6 +11,7 @@ export { emptyInputLabelPosY } from './FormFieldFrame'
 
 type PlatformProps = Pick<
   TextInputProps,
+  | 'aria-label'
   | 'autoFocus'
   | 'autoCapitalize'
   | 'enablesReturnKeyAutomatically'
@@ -122,7 +123,7 @@ export function CustomTextInput({
           {...field.accessibility}
           ref={textInputRef}
           testID={testID}
-          aria-label={label || placeholder}
+          aria-label={platformProps['aria-label'] ?? (label || placeholder)}
           value={value}
           onChangeText={(text) => {
             field.check(text)

@@ -1,0 +1,60 @@
+import { View } from 'react-native'
+import { type Dayjs } from '#/i18n/dates'
+import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
+import { getAdultsCount, getChildrenCount, type RoomGuests } from '#/search/roomGuests'
+import { TextCell } from '#/ui/TextCell'
+import { getNightsBetween } from '#/display/searchDates'
+import { messages } from './messages'
+
+interface Props {
+  fromDate: Dayjs
+  toDate: Dayjs
+  guests: RoomGuests[]
+  bookingNumber?: string | null
+  supplierNumber?: string | null
+  showBookingNumberOnly?: boolean
+  isAurelis?: boolean
+  isInquiry?: boolean
+  isFlight?: boolean
+  orientation?: 'column' | 'row' | 'rowAlt'
+}
+
+/** The numbers of a booking, and for how long, how many people and how many rooms it is. */
+export function BookingDetailsBlock({
+  fromDate,
+  toDate,
+  guests,
+  bookingNumber,
+  supplierNumber,
+  showBookingNumberOnly = false,
+  isAurelis = false,
+  isInquiry = false,
+  isFlight = false,
+  orientation = 'column',
+}: Props) {
+  const localize = useLocalize()
+  const adults = getAdultsCount(guests)
+  const children = getChildrenCount(guests)
+  const guestsText =
+    localize(messages.adults, { count: adults }) +
+    (children > 0 ? ` · ${localize(messages.children, { count: children })}` : '')
+  const nightsText = localize(messages.nights, { count: getNightsBetween(fromDate, toDate) })
+
+  const line = (title: MessageDescriptor, text: string, layout = orientation) => (
+    <TextCell title={localize(title)} text={text} orientation={layout} />
+  )
+  return (
+    <View>
+      {!!bookingNumber && line(messages.bookingNumber, bookingNumber, 'rowAlt')}
+      {!!supplierNumber && line(messages.supplierNumber, supplierNumber)}
+      {!showBookingNumberOnly && isFlight && line(messages.numberOfPassengers, guestsText)}
+      {!showBookingNumberOnly && !isFlight && (
+        <>
+          {line(messages.durationOfStay, nightsText)}
+          {!isInquiry && line(messages.numberOfPeople, isAurelis ? String(adults) : guestsText)}
+          {!isAurelis && line(messages.numberOfRooms, String(guests.length))}
+        </>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,36 @@
+import {
+  type PriceState,
+  type RoomSelection,
+  type RoomsSelections,
+  withoutSelection,
+  withSelection,
+} from '#/rooms/selection/roomsSelections'
+
+export interface BookedRoom {
+  guestsCount: number
+  price: PriceState
+  /** What is left of its entry when this room is taken out. */
+  rest: RoomSelection
+}
+
+/** The rooms that an entry stands for, those with children first. */
+export function getBookedRooms(entry: RoomSelection): BookedRoom[] {
+  return Array.from({ length: entry.roomsCount }, (_, position) => {
+    const room = entry.roomsWithChildren[position]
+    return {
+      guestsCount: entry.key.persons + (room?.childrenAges.length ?? 0),
+      price: (room ?? entry).price,
+      rest: {
+        ...entry,
+        roomsCount: entry.roomsCount - 1,
+        roomsWithChildren: entry.roomsWithChildren.filter((_, other) => other !== position),
+      },
+    }
+  })
+}
+
+export function removeSelection(selections: RoomsSelections, { rest }: BookedRoom) {
+  return rest.roomsCount > 0
+    ? withSelection(selections, rest)
+    : withoutSelection(selections, rest.key)
+}
