@@ -2,8 +2,9 @@ import { appAnswers } from './resolvers/app'
 import { conditionAnswers } from './resolvers/checkout/conditions'
 import { homeAnswers } from './resolvers/home'
 import { hotelDetailsAnswers } from './resolvers/hotelDetails'
-import { roomAvailabilityAnswers } from './resolvers/roomAvailability'
 import { staticPageAnswers } from './resolvers/staticPages'
+import { pricedRoomsAnswers } from './resolvers/rooms/pricedRooms'
+import { roomAvailabilityAnswers } from './resolvers/rooms/roomAvailability'
 import { suggestionAnswers } from './resolvers/suggestions'
 import { userAnswers } from './resolvers/user'
 import { joinAnswers } from './joinAnswers'
@@ -14,6 +15,7 @@ export const answers = joinAnswers([
   conditionAnswers,
   homeAnswers,
   hotelDetailsAnswers,
+  pricedRoomsAnswers,
   roomAvailabilityAnswers,
   staticPageAnswers,
   suggestionAnswers,

@@ -1,12 +1,13 @@
 import { type Request } from '../request'
 import { type BookedRoom, type Booking, partiesOf, roomsOf } from '../world/bookings/booking'
 import { cancellationTextsOf, isCancellable } from '../world/bookings/cancellation'
-import { notesOnRoom, notesOnStay, type SupplierNote } from '../world/bookings/supplierNotes'
+import { notesOnRoom, notesOnStay } from '../world/bookings/supplierNotes'
 import { type Day, isoDate } from '../world/days'
 import { findCountry } from '../world/places/countries'
 import { countryAnswer } from './app'
 import { pricesOfBooking } from './bookingPrices'
 import { bonusAnswer, propertyAnswer } from './property'
+import { noteAnswer } from './supplierNote'
 import { destinationAnswer, journeyAnswer } from './transport'
 
 /** The parts that cost more are functions: they are worked out when they are selected. */
@@ -112,15 +113,6 @@ function roomAnswer({ name, rate, supplierName, party }: BookedRoom, booking: Bo
       adults: isNamed ? party.adults : [],
       children: isNamed ? party.children : [],
     },
-  }
-}
-
-function noteAnswer({ type, paragraphs }: SupplierNote, { arrival, departure }: Booking) {
-  return {
-    validFrom: isoDate(arrival),
-    validTo: isoDate(departure),
-    noteType: type,
-    text: paragraphs.map((text) => ({ text })),
   }
 }
 

@@ -7,12 +7,12 @@ import { type Hotel } from '../world/hotels/hotels'
 import { houseFactsOf } from '../world/hotels/houseFacts'
 import { hasLocation, hotelsNear, isCheckoutEnabled } from '../world/hotels/properties'
 import { reviewScoreOf, reviewsCountOf, scoreInWords } from '../world/hotels/reviews'
-import { lowestPriceOf } from '../world/hotels/rooms'
-import { campaignDiscountPercent } from '../world/campaign'
-import { euroCentsPerNivolet } from '../world/prices'
+import { dealValueOf } from '../world/inventory/dealShares'
+import { cheapestStays } from '../world/inventory/offers'
 import { limited, type Limit } from './limit'
 import { ownPropertyAnswer } from './ownProperty'
 import { cashbackInfoAnswer } from './property'
+import { priceAnswer } from './rooms/quote'
 
 /** Lists of these are long: a field that takes work is a function, which runs only when selected. */
 export function genericPropertyAnswer(
@@ -69,14 +69,15 @@ function cardPicture(path: string) {
   return path.replace('.svg', '.webp?w=756&h=588')
 }
 
-export function priceOfOneNight(hotel: Hotel, { pricing, world }: Request) {
-  const percent = world.campaignIsActive ? campaignDiscountPercent : 0
-  const regular = pricing.exchange(lowestPriceOf(hotel))
-  return pricing.price(Math.round(regular * (1 - percent / 100)), {
-    earnings: houseFactsOf(hotel).earnings,
-    campaignDiscountPercent: percent,
-    beforeDiscount: regular,
-  })
+/** A recommendation opens its hotel for one night, so many days from today. */
+const proposedDaysAhead = 14
+
+/** What two adults pay for the proposed night; nothing when no room is free. */
+export function priceOfOneNight(hotel: Hotel, request: Request) {
+  const arrival = request.world.today + proposedDaysAhead
+  const stay = { arrival, departure: arrival + 1 }
+  const [cheapest] = cheapestStays(hotel, stay, [{ adults: 2, childAges: [] }], request.world)
+  return cheapest && priceAnswer(cheapest, request)
 }
 
 function hotelFields(hotel: Hotel, request: Request) {
@@ -93,11 +94,11 @@ function hotelFields(hotel: Hotel, request: Request) {
     },
 
     dealTypes: () =>
-      dealsOf(hotel).map(({ deal: { type }, percent }) => ({
+      dealsOf(hotel).map(({ deal: { type, client }, percent }) => ({
         type,
-        dealPercent: percent,
-        dealValue: type === 'PRICE_DEAL' ? nivoletsFor(percent, hotel) : undefined,
-        client: 'VOYARO',
+        dealPercent: type === 'FIXED_PRICE_DEAL' ? undefined : percent,
+        dealValue: type === 'PRICE_DEAL' ? dealValueOf(hotel, percent) : undefined,
+        client,
       })),
 
     cashbackInfo: () => cashbackInfoAnswer(houseFactsOf(hotel).earnings),
@@ -117,8 +118,4 @@ function clubFields({ kind, guests, pricePerNight }: ClubProperty, { user, prici
       return { price: pricing.price(pricing.exchange(euroCents)), mode: 'PER_NIGHT' }
     },
   }
-}
-
-function nivoletsFor(percent: number, hotel: Hotel) {
-  return Math.round((lowestPriceOf(hotel) * percent) / 100 / euroCentsPerNivolet)
 }

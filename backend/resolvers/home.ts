@@ -8,6 +8,7 @@ import {
   recommendedHotels,
 } from '../world/hotels/recommendations'
 import { lowestPriceOf } from '../world/hotels/rooms'
+import { isSoldOut } from '../world/inventory/vacancies'
 import { type City } from '../world/places/cities'
 import { priceOfOneNight, recommendedPropertyAnswer } from './genericProperty'
 
@@ -46,7 +47,7 @@ const bargains = new Map<City, Hotel>()
 function bargainIn(city: City) {
   if (!bargains.has(city)) {
     const [cheapest] = hotelsIn(city)
-      .filter(({ stars }) => stars >= 4)
+      .filter((hotel) => hotel.stars >= 4 && !isSoldOut(hotel))
       .map((hotel) => ({ hotel, price: lowestPriceOf(hotel) }))
       .sort((one, other) => one.price - other.price)
     bargains.set(city, cheapest!.hotel)

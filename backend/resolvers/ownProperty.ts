@@ -6,8 +6,10 @@ import { type ClubProperty } from '../world/hotels/club'
 import { accommodationTypeOf, ownWordsOf } from '../world/hotels/descriptions'
 import { type Hotel } from '../world/hotels/hotels'
 import { houseFactsOf } from '../world/hotels/houseFacts'
+import { inventoryOf } from '../world/inventory/inventory'
 import { limited, type Limit } from './limit'
 import { bonusAnswer } from './property'
+import { roomAnswer } from './rooms/ownRoom'
 
 /** What only the own inventory knows of a property. */
 export function ownPropertyAnswer(property: Hotel | ClubProperty, request: Request) {
@@ -42,6 +44,6 @@ export function ownPropertyAnswer(property: Hotel | ClubProperty, request: Reque
     amenitiesBest: () => bestAmenitiesOf(property),
     amenitiesTypes: () => amenityGroupsOf(property),
     childAgeGroup: () => (hotel ? childAgeGroupsOf(hotel) : []),
-    rooms: () => [],
+    rooms: () => inventoryOf(property).rooms.map((room) => roomAnswer(property, room, request)),
   }
 }

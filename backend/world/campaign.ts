@@ -1,2 +1,2 @@
-/** What the campaign takes off the recommended prices, and what its pictures promise. */
+/** What the campaign takes off the prices of hotels, and what its pictures promise. */
 export const campaignDiscountPercent = 20

@@ -2,6 +2,7 @@ import { type Booking } from './bookings/booking'
 import { createBookings } from './bookings/createBookings'
 import { type Day } from './days'
 import { createTill, type Till } from './payments/till'
+import { createVacancies, type Vacancies } from './inventory/vacancies'
 import { createStoredLinks, type StoredLink } from './storedLinks'
 import { type User, users as sampleUsers } from './users'
 
@@ -14,6 +15,7 @@ export interface World {
   /** Shared hotels, by the id in their links. */
   storedLinks: Map<string, StoredLink>
   till: Till
+  vacancies: Vacancies
   userOfSession(token: string): User | undefined
   /** From now on the session's token is refused. Tells whether there was such a session. */
   endSession(token: string): boolean
@@ -33,6 +35,7 @@ export function createWorld(today: Day, campaignIsActive = false): World {
     users,
     storedLinks: createStoredLinks(today),
     till: createTill(),
+    vacancies: createVacancies(today),
     userOfSession: (token) => sessions.get(token),
     endSession: (token) => sessions.delete(token),
     reopenSession(token) {

@@ -24,8 +24,11 @@ export function refundTypeOf(fee: CancellationFee) {
 
 /** The club's own terms stand in the app. */
 export function cancellationTextsOf({ subject, cancellation }: Booking): string[] {
-  const { freeUntil, fee } = cancellation
-  if (subject.kind === 'club' || !('percent' in fee)) return []
+  return subject.kind === 'club' ? [] : cancellationTextsOn(cancellation)
+}
+
+export function cancellationTextsOn({ freeUntil, fee }: CancellationTerms): string[] {
+  if (!('percent' in fee)) return []
   if (freeUntil === undefined) {
     return [
       fee.percent === 100

@@ -1,5 +1,6 @@
 import { houseFactsOf } from '../hotels/houseFacts'
-import { type Booking } from './booking'
+import { type House } from '../inventory/inventory'
+import { type Booking, type Fee } from './booking'
 
 /** What the supplier's terms say about one matter. */
 export interface SupplierNote {
@@ -17,8 +18,12 @@ export interface SupplierNote {
 }
 
 export function notesOnStay({ subject, fees }: Booking): SupplierNote[] {
-  if (subject.kind !== 'hotel' || subject.property.source !== 'ZANTOR') return []
-  const { checkinTime, checkoutTime } = houseFactsOf(subject.property)
+  return subject.kind === 'transport' ? [] : notesOnHotel(subject.property, fees)
+}
+
+export function notesOnHotel(house: House, fees: readonly Fee[]): SupplierNote[] {
+  if (house.source !== 'ZANTOR') return []
+  const { checkinTime, checkoutTime } = houseFactsOf(house)
   return [
     {
       type: 'CHECK_IN',

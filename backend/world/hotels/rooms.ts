@@ -116,4 +116,11 @@ const rooms: RoomPlan[] = [
     factor: 3.1,
     stars: [5, 5],
   },
+  {
+    name: 'Apartment with three bedrooms',
+    supplierName: 'APARTMENT 3 BEDROOMS KITCHEN',
+    guests: 6,
+    factor: 3.4,
+    stars: [3.5, 4],
+  },
 ]

@@ -1,7 +1,8 @@
-import { refusal } from '../refusal'
-import { type Request } from '../request'
-import { type Day, dayOfIsoDate, isoDate } from '../world/days'
-import { bookedStretchOn } from '../world/hotels/occupancy'
+import { refusal } from '../../refusal'
+import { type Request } from '../../request'
+import { isoDate } from '../../world/days'
+import { bookedStretchOn } from '../../world/hotels/occupancy'
+import { readDay } from './stayInput'
 
 interface Input {
   roomId: unknown
@@ -23,21 +24,17 @@ export const roomAvailabilityAnswers = {
       throw refusal('BAD_USER_INPUT', `Ask for 1 to ${mostDaysAtOnce} days, the first one first.`)
     }
 
+    const staysOfCustomers = world.vacancies.staysIn(roomId)
     return Array.from({ length }, (_, index) => {
       const day = from + index
-      const booked = bookedStretchOn(day, roomId, world.today)
+      const ofOthers = bookedStretchOn(day, roomId, world.today)
+      const stays = ofOthers ? [ofOthers, ...staysOfCustomers] : staysOfCustomers
       return {
         date: isoDate(day),
-        isAvailable: !booked || day === booked.departure,
-        isFirstBookingDay: day === booked?.arrival,
-        isLastBookingDay: day === booked?.departure,
+        isAvailable: !stays.some(({ arrival, departure }) => arrival <= day && day < departure),
+        isFirstBookingDay: stays.some(({ arrival }) => day === arrival),
+        isLastBookingDay: stays.some(({ departure }) => day === departure),
       }
     })
   },
-}
-
-function readDay(text: string): Day {
-  const day = dayOfIsoDate(text)
-  if (Number.isInteger(day) && isoDate(day) === text) return day
-  throw refusal('BAD_USER_INPUT', `"${text}" is no day such as 2030-02-03.`)
 }

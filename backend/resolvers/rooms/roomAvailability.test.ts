@@ -1,5 +1,5 @@
 import { PropertyRoomAvailabilityQuery } from '#/search/dates/PropertyRoomAvailabilityQuery'
-import { createBackend } from '../schema'
+import { createBackend } from '../../schema'
 
 interface RoomDay {
   date: string

@@ -1,0 +1,66 @@
+import { type Request } from '../../request'
+import { type House, inventoryOf, type Room } from '../../world/inventory/inventory'
+import { priceStay, type Stay, sumsOf } from '../../world/inventory/priceStay'
+import { meals, type Rate } from '../../world/inventory/rates'
+import { descriptionOfRoom, picturesOfRoom } from '../../world/inventory/roomLooks'
+import { feesAnswer, priceAnswer } from './quote'
+
+export function roomAnswer(house: House, room: Room, request: Request) {
+  return {
+    id: room.id,
+    name: room.name,
+    occupancyMin: 1,
+    occupancyStd: room.beds,
+    occupancyMax: room.capacity,
+    description: () => descriptionOfRoom(house, room),
+    photos: () =>
+      picturesOfRoom(house, room).map((path, position) => ({
+        id: room.id * 100 + position,
+        url: request.pictureAt(path),
+        position,
+      })),
+  }
+}
+
+/** The rooms that are free for the stay, whoever was searched for. */
+export function pricedRoomsAnswer(house: House, stay: Stay, request: Request) {
+  const { rooms, rates } = inventoryOf(house)
+  return rooms
+    .map((room) => ({
+      roomId: room.id,
+      quantity: request.world.vacancies.roomsLeft(house, room, stay),
+      room: roomAnswer(house, room, request),
+      rates: () =>
+        rates.map((rate, position) => ({
+          rate: { id: rate.id, name: rate.name, description: describe(rate), position },
+          aurelisRole: rate.role,
+          currency: request.pricing.currency,
+          ...pricesByPersons(house, stay, room, rate, request),
+        })),
+    }))
+    .filter(({ quantity }) => quantity > 0)
+}
+
+const mostPersons = 6
+
+function pricesByPersons(house: House, stay: Stay, room: Room, rate: Rate, request: Request) {
+  const { pricing, world } = request
+  const fields: Record<string, object | undefined> = {}
+  for (let adults = 1; adults <= Math.min(room.beds, mostPersons); adults++) {
+    const quote = priceStay(house, stay, [{ room, rate, guests: { adults, childAges: [] } }], world)
+    const { total, withoutFees } = sumsOf(quote, pricing.exchange)
+    fields[`price${adults}Data`] = priceAnswer(quote, request)
+    fields[`netPrice${adults}Data`] = withoutFees < total ? pricing.price(withoutFees) : undefined
+    fields[`fee${adults}`] = feesAnswer(quote, request)
+  }
+  return fields
+}
+
+function describe({ role, mealType, refund }: Rate) {
+  if (role) return 'For members of the club.'
+  const cancellation =
+    refund === 'full'
+      ? 'Free cancellation until the day before arrival.'
+      : 'No refund if you cancel.'
+  return `${meals[mealType].inWords} ${cancellation}`
+}
