@@ -1,5 +1,6 @@
 import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client'
 import { useQuery } from '@apollo/client/react'
+import { useInPresentEra } from './client/cacheEra'
 import { useConnectivity, type Connectivity } from './connectivity'
 
 export type QueryState<Data> =
@@ -28,7 +29,7 @@ export function useAppQuery<Data, Variables extends OperationVariables>(
   const connectivity = useConnectivity()
   // What must not come from the cache is not looked for there either, connection or not.
   const answeredByCache = connectivity !== 'connected' && fetchPolicy !== 'no-cache'
-  const { loading, data, error, refetch } = useQuery(document, {
+  const { loading, data, error, refetch } = useQuery(useInPresentEra(document), {
     variables,
     fetchPolicy: answeredByCache ? 'cache-first' : fetchPolicy,
     skip,

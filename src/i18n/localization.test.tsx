@@ -126,3 +126,13 @@ describe('with a German formatter', () => {
     )
   })
 })
+
+test('a catalog that failed to load is tried again', async () => {
+  jest.useFakeTimers()
+  jest.spyOn(catalogs, 'loadCatalog').mockRejectedValueOnce(new Error('offline'))
+  await render(spoken('DE_DE'))
+  screen.getByText('Default of bookings')
+  await act(() => jest.advanceTimersByTimeAsync(3000))
+  screen.getByText('Buchungen')
+  jest.useRealTimers()
+})

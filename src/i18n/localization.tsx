@@ -67,6 +67,9 @@ export function DefinedMessage({ message, values, tagName }: DefinedMessageProps
   return <FormattedMessage {...message} values={values} tagName={tagName} />
 }
 
+/** A browser needs the network for a catalog. */
+const tryAgainAfter = 3000
+
 interface LanguageProviderProps {
   /** As the session holds it: a `Language` or a two-letter code. */
   language: string
@@ -85,14 +88,21 @@ export function LanguageProvider({ language, children }: LanguageProviderProps) 
 
   useEffect(() => {
     let isStillChosen = true
-    loadCatalog(chosen).then(
-      (messages) => {
-        if (isStillChosen) setShown({ language: chosen, messages })
-      },
-      (error) => reportError(String(error), "LanguageProvider - couldn't load catalog"),
-    )
+    let nextTry: ReturnType<typeof setTimeout> | undefined
+    const load = () =>
+      loadCatalog(chosen).then(
+        (messages) => {
+          if (isStillChosen) setShown({ language: chosen, messages })
+        },
+        (error) => {
+          if (!nextTry) reportError(String(error), "LanguageProvider - couldn't load catalog")
+          if (isStillChosen) nextTry = setTimeout(load, tryAgainAfter)
+        },
+      )
+    void load()
     return () => {
       isStillChosen = false
+      clearTimeout(nextTry)
     }
   }, [chosen])
 

@@ -1,7 +1,11 @@
 import { keyValueStore } from '#/platform/keyValueStore'
 import { secureStore } from '#/platform/secureStore'
+import { reportError } from '#/reporting/reportError'
 
 const key = 'token'
+
+/** What a header can carry: with any other token, no request would reach the backend. */
+const tokenPattern = /^[\x21-\x7e]{1,8000}$/
 
 /**
  * Says in the key-value store that this installation has stored a token. A phone's secure store can
@@ -12,12 +16,25 @@ const mark = 'hasSecureToken'
 export async function readSessionToken() {
   const entries = new Map(await keyValueStore.getMany([key, mark]))
   const olderToken = entries.get(key)
-  if (olderToken) {
+  if (olderToken && tokenPattern.test(olderToken)) {
     // Older versions of the app left the token in the clear.
-    await writeSessionToken(olderToken)
+    if (olderToken !== tokenThatStays) await takeOver(olderToken)
     return olderToken
   }
-  return entries.get(mark) ? secureStore.get(key) : null
+  const token = entries.get(mark) ? await secureStore.get(key) : null
+  return token && tokenPattern.test(token) ? token : undefined
+}
+
+/** The secure store has refused it. It goes on working, and the next start tries again. */
+let tokenThatStays: string | undefined
+
+async function takeOver(token: string) {
+  try {
+    await writeSessionToken(token)
+  } catch (error) {
+    tokenThatStays = token
+    reportError(String(error), 'StorageItems - token')
+  }
 }
 
 export async function writeSessionToken(token: string) {

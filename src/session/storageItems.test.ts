@@ -120,15 +120,20 @@ describe('the session token', () => {
     expect(await StorageItems.getToken()).toBeUndefined()
   })
 
+  it('counts as none when no request could carry it', async () => {
+    StorageItems.setToken('x'.repeat(20_000))
+    expect(await StorageItems.getToken()).toBeUndefined()
+  })
+
   it('of a deleted installation does not sign in the next one', async () => {
     await secureStore.set('token', 'of the last user')
     expect(await StorageItems.getToken()).toBeUndefined()
   })
 
-  it('is in no report, and stays where it is, when the secure store refuses it', async () => {
+  it('is in no report, and goes on working, when the secure store refuses it', async () => {
     jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('cannot store older'))
     await keyValueStore.set('token', 'older')
-    expect(await StorageItems.getToken()).toBeUndefined()
+    expect(await StorageItems.getToken()).toBe('older')
     expect(await keyValueStore.get('token')).toBe('older')
     expect(reportError).toHaveBeenCalledWith(
       expect.not.stringContaining('older'),

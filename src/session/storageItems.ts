@@ -4,8 +4,6 @@ import { readSessionToken, removeSessionToken, writeSessionToken } from './sessi
 
 type Key = 'skipOnboarding' | 'token' | 'language' | 'currency' | 'hideDealsExplanation'
 
-/** What a header can carry: with any other token, no request would leave the device. */
-const tokenPattern = /^[\x21-\x7e]+$/
 const currencyPattern = /^[A-Z]{3}$/
 
 export function getSkipOnboarding() {
@@ -16,9 +14,8 @@ export function setSkipOnboarding(flag: boolean) {
   setFlag('skipOnboarding', flag)
 }
 
-export async function getToken() {
-  const token = await inTurn('token', readSessionToken)
-  return token && tokenPattern.test(token) ? token : undefined
+export function getToken() {
+  return inTurn('token', readSessionToken)
 }
 
 /** Without a token, the stored one is removed. */

@@ -1,3 +1,4 @@
+import { ServerError } from '@apollo/client'
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { createFakeTransport } from '../../../testing/fakeTransport'
 import { setCurrency, setLanguage, setToken } from '#/session/storageItems'
@@ -107,4 +108,45 @@ test('what arrives for a former session is dropped, be it data or a refusal', as
   await expect(ask()).rejects.toThrow('session')
   expect(onRefusal).not.toHaveBeenCalled()
   expect(cache.extract()).toEqual({})
+})
+
+test.each([
+  ['HTTP 401', 401, refusal('NOT_AUTHORIZED')],
+  ['HTTP 400 and no message', 400, { errors: [{ extensions: { code: 'NOT_AUTHORIZED' } }] }],
+])('a refusal with %s is one like any other', async (_case, status, body) => {
+  const response = new Response(null, { status })
+  const { ask, onRefusal } = connect(
+    () => new ServerError('Refused', { response, bodyText: JSON.stringify(body) }),
+  )
+  await expect(ask()).rejects.toThrow()
+  expect(onRefusal).toHaveBeenCalledWith('NOT_AUTHORIZED')
+})
+
+const aMoment = () => new Promise((resolve) => setTimeout(resolve, 20))
+
+test.each([
+  ['a login', () => setToken('ben'), 'Bearer ben en-US EUR'],
+  ['another language', () => setLanguage('DE_DE'), ' de-DE EUR'],
+  ['another currency', () => setCurrency('CHF'), ' en-US CHF'],
+])('equal questions share a request, but not across %s', async (_case, change, asker) => {
+  let release = () => {}
+  const released = new Promise<void>((resolve) => (release = resolve))
+  const { ask, requests } = connect(async (request) => {
+    const { headers } = request.getContext()
+    await released
+    return answer(
+      `${headers.Authorization} ${headers['x-api-locale']} ${headers['x-api-currency']}`,
+    )
+  })
+  const earlier = [ask(), ask()]
+  await aMoment()
+  expect(requests).toHaveLength(1)
+  change()
+  const later = ask()
+  await aMoment()
+  expect(requests).toHaveLength(2)
+  release()
+  for (const { data } of await Promise.all([...earlier, later])) {
+    expect(data?.user.auth.booking?.bookingNumber).toBe(asker)
+  }
 })

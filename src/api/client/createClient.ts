@@ -6,6 +6,8 @@ import { decodeAnswers } from '../decode/decodeAnswers'
 import { getErrorCode, type ErrorCode } from '../errorCode'
 import { leaveOutAbsentValues } from './absentValues'
 import { dropAnswersToFormerSession } from './formerSession'
+import { joinEqualQuestions } from './joinEqualQuestions'
+import { readRefusalsOverHttp } from './refusalsOverHttp'
 import { requestHeaders } from './requestHeaders'
 
 /** A question that is not answered by then counts as failed. Orders to the backend are waited for. */
@@ -38,12 +40,15 @@ export function createClient({ cache, transport, onRefusal }: Options) {
     link: ApolloLink.from([
       appWideErrors,
       leaveOutAbsentValues,
-      requestHeaders,
       dropAnswersToFormerSession,
+      requestHeaders,
+      joinEqualQuestions(),
       limitedPatience,
       decodeAnswers,
+      readRefusalsOverHttp,
       transport,
     ]),
+    queryDeduplication: false,
     devtools: { enabled: false },
   })
 }

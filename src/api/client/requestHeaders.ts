@@ -5,26 +5,36 @@ import { reportError } from '#/reporting/reportError'
 import { getCurrency, getLanguage, getToken } from '#/session/storageItems'
 import { defaultAppCurrency } from '#/session/userSession'
 
-/**
- * What the backend must know of every request. The values are read from the device at each request,
- * not from the session's state, which follows a little later.
- */
+/** For whom a request is made. Its answer is good for nobody else. */
+export interface Asker {
+  token?: string
+  locale: string
+  currency: string
+}
+
+/** Read from the device, not from the session's state, which follows a little later. */
+export async function readAsker(): Promise<Asker> {
+  const [token, language, currency] = await Promise.all([getToken(), getLanguage(), getCurrency()])
+  return {
+    token,
+    locale: getLocaleString(valueToEnum(language ?? getCurrentLocale())),
+    currency: currency ?? defaultAppCurrency,
+  }
+}
+
+/** What the backend must know of every request. */
 export const requestHeaders = new SetContextLink(async () => {
   try {
-    const [token, language, currency] = await Promise.all([
-      getToken(),
-      getLanguage(),
-      getCurrency(),
-    ])
+    const asker = await readAsker()
     return {
-      token,
+      asker,
       headers: {
         'x-native-app-version': appVersion,
         'x-native-app-target-api-version': '1.0.0',
-        'x-api-locale': getLocaleString(valueToEnum(language ?? getCurrentLocale())),
-        'x-api-currency': currency ?? defaultAppCurrency,
+        'x-api-locale': asker.locale,
+        'x-api-currency': asker.currency,
         'x-pixel-ratio': String(pixelRatio),
-        Authorization: token ? `Bearer ${token}` : '',
+        Authorization: asker.token ? `Bearer ${asker.token}` : '',
       },
     }
   } catch (error) {

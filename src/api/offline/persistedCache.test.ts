@@ -35,9 +35,10 @@ const ofUser = <Auth extends object>(auth: Auth) => ({
   user: { __typename: 'UserQueries', auth: { __typename: 'UserAuthQueries', ...auth } },
 })
 
-async function start() {
+async function start(token = 'anna') {
   const cache = new AppCache()
   const persisted = persistCache(cache, await StorageMirror.open(cachePrefix))
+  persisted.belongTo(token)
   const fetchBooking = (bookingNumber: string) =>
     cache.writeQuery({
       query: BookingQuery,
@@ -97,10 +98,27 @@ test('nothing of a former user can be read, in memory or on the device', async (
   fetchBooking('V-1')
   await untilStored()
   fetchBooking('V-2')
-  persisted.forgetUser()
+  persisted.belongTo(undefined)
   expect(readBooking('V-1')).toBeUndefined()
   await untilStored()
-  expect(await storedKeys()).toEqual(['language'])
+  expect(await storedKeys()).toEqual(['language', 'offline_owner'])
+})
+
+test('what was fetched with one token is forgotten at a start with another', async () => {
+  const { fetchBooking } = await start('anna')
+  fetchBooking('V-1')
+  await untilStored()
+  expect((await start('ben')).readBooking('V-1')).toBeUndefined()
+  expect((await start('anna')).readBooking('V-1')).toBeUndefined()
+})
+
+test('another language forgets what the cache holds, but for the bookings', async () => {
+  const { cache, persisted, fetchBooking, readBooking } = await start()
+  fetchBooking('V-1')
+  cache.writeQuery({ query: CountriesQuery, data: { countries: [{ id: 1, name: 'Austria' }] } })
+  persisted.forgetTextsAndPrices()
+  expect(cache.readQuery({ query: CountriesQuery })).toBeNull()
+  expect(readBooking('V-1')).toBeDefined()
 })
 
 test('a damaged entry costs only itself', async () => {
@@ -108,8 +126,10 @@ test('a damaged entry costs only itself', async () => {
   fetchBooking('V-1')
   fetchBooking('V-2')
   await untilStored()
-  const [first] = await storedKeys()
-  for (const damage of ['{"bookingNu', '5', 'null', '[]']) {
+  const [, first] = await storedKeys()
+  const nested = '{"price":'.repeat(5000) + '1' + '}'.repeat(5000)
+  const unfit = ['{"bookingNumber":7}', '{"bookingNumber":"V-1","rooms":{}}', nested]
+  for (const damage of ['{"bookingNu', '5', 'null', '[]', ...unfit]) {
     await AsyncStorage.setItem(first!, damage)
     const { readBooking } = await start()
     expect(readBooking('V-1')).toBeUndefined()

@@ -1,9 +1,14 @@
 import { reportError } from '#/reporting/reportError'
 import type { AppCache } from '../client/appCache'
+import { beginNewEra } from '../client/cacheEra'
+import { fitsContract } from '../decode/fitsContract'
 import type { StorageMirror } from './storageMirror'
 
 /** Begins the key of every stored entry; the rest of the key is the entry's id. */
 export const cachePrefix = 'offline_'
+
+/** Holds a sign of the session for which the entries were fetched. */
+const ownerKey = `${cachePrefix}owner`
 
 /** Changes come in bursts; the device is written to once they have settled. */
 const settleTime = 300
@@ -11,8 +16,10 @@ const settleTime = 300
 type Fields = Record<string, unknown>
 
 export interface PersistedCache {
-  /** Forgets the person who was using the app, in memory and on the device. */
-  forgetUser: () => void
+  /** Forgets everything, in memory and on the device, unless it was fetched with this token. */
+  belongTo: (token: string | undefined) => void
+  /** For another language or currency: forgets all but the user's own data, which are read offline. */
+  forgetTextsAndPrices: () => void
   /** Removes the stored details of all bookings but the given ones. */
   keepBookings: (bookingNumbers: string[]) => void
 }
@@ -45,11 +52,14 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
   }
 
   return {
-    forgetUser() {
-      cache.evict({ id: 'ROOT_QUERY', fieldName: 'user' })
-      cache.gc()
-      remove((id) => id.startsWith('user.'))
+    belongTo(token) {
+      const owner = signOf(token ?? '')
+      if (storage.getItem(ownerKey) === owner) return
+      remove(() => true)
+      storage.setItem(ownerKey, owner).catch(reportStorageFailure)
+      forget(() => true)
     },
+    forgetTextsAndPrices: () => forget((field) => field !== 'user'),
     keepBookings(bookingNumbers) {
       const kept = new Set(
         bookingNumbers.map(
@@ -58,6 +68,16 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
       )
       remove((id) => id.startsWith('user.auth.booking(') && !kept.has(id))
     },
+  }
+
+  function forget(isMeant: (field: string) => boolean) {
+    cache.modify({
+      broadcast: false,
+      fields: (value, { fieldName, DELETE }) =>
+        fieldName !== '__typename' && isMeant(fieldName) ? DELETE : value,
+    })
+    cache.gc()
+    beginNewEra()
   }
 
   function storeChanges() {
@@ -78,6 +98,13 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
       }
     }
   }
+}
+
+/** Tells tokens apart, and is too short to give one away. */
+function signOf(token: string) {
+  let sign = 0
+  for (const letter of token) sign = (sign * 251 + letter.charCodeAt(0)) % 35_184_372_088_777
+  return String(sign)
 }
 
 function persistableEntries(cache: AppCache): Map<string, unknown> {
@@ -103,8 +130,9 @@ function restoreEntries(storage: StorageMirror) {
   const root: Fields = { __typename: 'Query' }
   const auth: Fields = { __typename: 'UserAuthQueries' }
   for (const key of storage.getKeys()) {
+    if (key === ownerKey) continue
     const id = key.slice(cachePrefix.length)
-    const value = readEntry(storage, key)
+    const value = readEntry(storage, id)
     if (!value) continue
     if (id.startsWith('user.auth.')) auth[id.slice('user.auth.'.length)] = value
     else root[id] = value
@@ -113,10 +141,13 @@ function restoreEntries(storage: StorageMirror) {
 }
 
 /** A damaged entry costs only itself. */
-function readEntry(storage: StorageMirror, key: string): Fields | undefined {
+function readEntry(storage: StorageMirror, id: string): unknown {
+  const key = cachePrefix + id
   try {
     const value: unknown = JSON.parse(storage.getItem(key) ?? '')
-    if (typeof value === 'object' && value !== null && !Array.isArray(value)) return value as Fields
+    const field = id.replace(/^user\.auth\./, '')
+    const typeName = field === id ? 'Query' : 'UserAuthQueries'
+    if (shouldPersist(id) && fitsContract(typeName, { [field]: value })) return value
   } catch {
     // Reported below, like any other entry that is none.
   }
