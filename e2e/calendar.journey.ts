@@ -29,3 +29,21 @@ test('one chooses a stay with the keyboard alone', async ({ page, person }) => {
   await expect(page.getByRole('button', { name: 'Check-In 4 May 30' })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Check-Out 12 May 30' })).toBeVisible()
 })
+
+test('the calendar keeps its month when the device is turned', async ({ page, person }) => {
+  await page.clock.setFixedTime(new Date(2030, 0, 10, 12))
+  await person.returnsWith({ skipOnboarding: '1' })
+  await page.getByRole('button', { name: 'Hotels', exact: true }).click()
+  await page.getByRole('button', { name: /^Check-In/ }).click()
+  const day = page.getByRole('gridcell', { name: ', 3 July 2031' })
+  await day.evaluate((cell) => cell.scrollIntoView())
+  await page.waitForTimeout(300)
+  for (const [width, height] of [
+    [844, 600],
+    [390, 844],
+  ] as const) {
+    await page.setViewportSize({ width, height })
+    await page.waitForTimeout(300)
+    await expect(day).toBeInViewport()
+  }
+})

@@ -80,3 +80,17 @@ test('a campaign shows its picture for the language and the size of the screen',
   await page.setViewportSize({ width: 1180, height: 820 })
   await expect(page.locator('img[src$="/campaign/tablet-cz.png"]')).toBeVisible()
 })
+
+test('the Search tab leads to the top of the home, also from a screen above it', async ({
+  page,
+  person,
+}) => {
+  await person.returnsWith({ skipOnboarding: '1' })
+  const hotels = page.getByRole('button', { name: 'Hotels', exact: true })
+  await expect(page.getByText('Cashback +').first()).toBeAttached()
+  await page.getByTestId('Home.container').evaluate((list) => (list.scrollTop = 600))
+  await hotels.dispatchEvent('click')
+  await expect(page.getByTestId('HotelSearchScreen.container')).toBeVisible()
+  await page.getByRole('tab', { name: 'SEARCH' }).click()
+  await expect(hotels).toBeInViewport()
+})

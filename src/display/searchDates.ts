@@ -18,6 +18,11 @@ export function getInitialDates(): SearchDates {
   return initialDates
 }
 
+/** The same dates, unless their check-in has passed. */
+export function renewIfPast(dates: SearchDates): SearchDates {
+  return dates.checkIn && dates.checkIn < getToday() ? getInitialDates() : dates
+}
+
 /** One night that begins so many days from today. */
 export function getOneNightStay(daysAhead: number): SearchDates {
   const checkIn = addDays(getToday(), daysAhead)

@@ -194,7 +194,7 @@ test('another currency brings all prices anew, and the tab still scrolls to the 
   expect(screen.queryAllByText(/€/)).toEqual([])
 
   const { scrollToTop } = getRoute()?.params as ScrollToTopParameters
-  scrollToTop?.()
+  await act(() => scrollToTop?.())
   expect(ScrollView.prototype.scrollTo).toHaveBeenLastCalledWith({ y: 0, animated: true })
 })
 

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/i18n/localization'
-import { useNavigate } from '#/navigation/useNavigate'
+import { useScrollToTopOnTabPress } from '#/navigation/useScrollToTopOnTabPress'
 import { logEvent } from '#/reporting/analytics'
 import { useUser } from '#/session/userSession'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
@@ -33,15 +33,12 @@ function logOpened() {
 function Blocks() {
   const localize = useLocalize()
   const [user] = useUser()
-  const { setParams } = useNavigate()
   const { scrollPosY, scrollProps } = useScrollPosY()
   // A browser mostly has none, and would pay for its backdrop with every frame that it scrolls.
   const hasStatusBar = useSafeAreaInsets().top > 0
   const list = useRef<ScrollView>(null)
 
-  useEffect(() => {
-    setParams({ scrollToTop: () => list.current?.scrollTo({ y: 0, animated: true }) })
-  }, [setParams])
+  useScrollToTopOnTabPress(() => list.current?.scrollTo({ y: 0, animated: true }))
 
   // A block that does not apply keeps its position.
   const blocks = [

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { getInitialDates } from '#/display/searchDates'
+import { getInitialDates, renewIfPast } from '#/display/searchDates'
 import { createLocation } from '#/display/searchLocation'
 import { useLocalize } from '#/i18n/localization'
 import { useCleanButton } from '#/navigation/useCleanButton'
@@ -24,7 +24,7 @@ export default function HotelSearchScreen() {
   const { dealId, dealType } = useRouteParams<'HotelSearch'>()
   const current = useSearchFilters()
   const [location, setLocation] = useState(current.location)
-  const [dates, setDates] = useState(current.dates)
+  const [dates, setDates] = useState(() => renewIfPast(current.dates))
   const [guests, setGuests] = useState(current.guests)
   const [mealType, setMealType] = useState(current.mealType)
   const [isDealTicked, setIsDealTicked] = useState(dealId !== undefined && dealType !== undefined)
@@ -51,6 +51,7 @@ export default function HotelSearchScreen() {
   const showResults = () => {
     current.setLocation(location)
     current.setDates(dates)
+    setDates(renewIfPast(dates))
     current.setGuests(guests)
     current.setMealType(mealType)
     navigate('SearchListView', { ...deal, referer: 'hotelSearch' })

@@ -1,6 +1,7 @@
 import { makeVar } from '@apollo/client'
 import { useReactiveVar } from '@apollo/client/react'
-import { getInitialDates, type SearchDates } from '#/display/searchDates'
+import { AppState } from 'react-native'
+import { getInitialDates, renewIfPast, type SearchDates } from '#/display/searchDates'
 import { createLocation, type SearchLocation } from '#/display/searchLocation'
 import { getNewRoomGuestsItem, type RoomGuests } from './roomGuests'
 
@@ -48,6 +49,19 @@ export function startNewSearch() {
   setters.setGuests([getNewRoomGuestsItem()])
 }
 
+/** The app can stay open for days. A stay whose check-in has passed gives way to tomorrow's. */
+export function renewDates() {
+  const { dates } = searchFilters()
+  if (renewIfPast(dates) !== dates) change({})
+}
+
+/** Renews the dates whenever the app comes back; gives back how to stop. */
+export function keepDatesAhead() {
+  const returning = AppState.addEventListener('change', renewDates)
+  return () => returning.remove()
+}
+
 function change(part: Partial<SearchFilters>) {
-  searchFilters({ ...searchFilters(), ...part })
+  const changed = { ...searchFilters(), ...part }
+  searchFilters({ ...changed, dates: renewIfPast(changed.dates) })
 }

@@ -65,6 +65,7 @@ test('shows a journey by its legs, and no stars for a property of the club', asy
 
 test.each<[string, Props, string | undefined]>([
   ['points win over vouchers', { booking: withDiscount(50, 80), compactView: false }, '25%'],
+  ['however few they are', { booking: withDiscount(1, 80), compactView: false }, '0%'],
   ['vouchers alone', { booking: withDiscount(0, 80), compactView: false }, '40%'],
   ['nothing saved', { booking: withDiscount(0, 0), compactView: false }, undefined],
   ['no price calculation', { booking: hotel, compactView: false }, undefined],

@@ -160,15 +160,15 @@ function SavedBadge({ booking }: { booking: OverviewBooking }) {
   const total = booking.bookingPriceCalculation?.bookingTotalPrice
   const discount = booking.bookingPriceCalculation?.bookingDiscount
   const pointsPercentage = getDealDiscountPercentage(total, discount?.nivoletsPrice)
-  const percentage = pointsPercentage || getDealDiscountPercentage(total, discount?.tessarinPrice)
-  if (!percentage) return null
+  const percentage = pointsPercentage ?? getDealDiscountPercentage(total, discount?.tessarinPrice)
+  if (percentage === undefined) return null
   return (
     <View style={styles.badge}>
       <DealBadge
         isBooking
         percentage={percentage}
-        isAurelisDeal={Boolean(pointsPercentage) && discount?.dealClient === 'AURELIS'}
-        isBenefitDeal={!pointsPercentage}
+        isAurelisDeal={pointsPercentage !== undefined && discount?.dealClient === 'AURELIS'}
+        isBenefitDeal={pointsPercentage === undefined}
       />
     </View>
   )

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomText } from '#/ui/CustomText'
 import { Colors } from '#/ui/theme'
@@ -17,11 +17,13 @@ interface ValueProps extends CashbackSources {
 interface Props extends ValueProps {
   /** A press explains the cashback programme. */
   isPressable?: boolean
+  /** Of what takes the press. */
+  style?: StyleProp<ViewStyle>
 }
 
 /** The cashback and the Nivolets that come with a price. */
-export function CashbackValueBadge({ isPressable = false, ...value }: Props) {
-  return isPressable ? <ExplainedValue {...value} /> : <Value {...value} />
+export function CashbackValueBadge({ isPressable = false, style, ...value }: Props) {
+  return isPressable ? <ExplainedValue {...value} style={style} /> : <Value {...value} />
 }
 
 function Value({ useCbShortText, size = 'regular', ...sources }: ValueProps) {
@@ -38,7 +40,7 @@ function Value({ useCbShortText, size = 'regular', ...sources }: ValueProps) {
   )
 }
 
-function ExplainedValue(value: ValueProps) {
+function ExplainedValue({ style = styles.button, ...value }: Omit<Props, 'isPressable'>) {
   const { navigate } = useNavigate()
   // Unset until the first press: a list shows many badges and needs no dialog for them.
   const [isExplained, setIsExplained] = useState<boolean>()
@@ -55,7 +57,7 @@ function ExplainedValue(value: ValueProps) {
         role="button"
         onPress={() => setIsExplained(true)}
         hitSlop={12}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        style={({ pressed }) => [style, pressed && styles.pressed]}
       >
         <Value {...value} />
       </Pressable>

@@ -18,6 +18,8 @@ test.each([
   [500, '2025-05-01', '2025-05-04', 2, 3000],
   // The clocks change in between.
   [500, '2025-03-29', '2025-03-31', 1, 1000],
+  // A day that begins an hour late, as where the clocks go forward at midnight.
+  [500, '2025-09-07T01:00', '2025-09-08', 1, 500],
   [900_000_000, '2025-05-01', '2025-05-04', 2, 5_400_000_000],
   [500, '', '', 2, 0],
   [undefined, '2025-05-01', '2025-05-04', 2, undefined],

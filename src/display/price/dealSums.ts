@@ -1,6 +1,5 @@
-import { dayjs } from '#/i18n/dates'
 import type { Price } from '../priceFields'
-import type { SearchDates } from '../searchDates'
+import { getNightsCount, type SearchDates } from '../searchDates'
 import { withoutRoundingNoise } from './withoutRoundingNoise'
 
 /** How much of the price a deal saved, in whole percent: 33.9 % is 33 %. */
@@ -16,11 +15,9 @@ export function getDealDiscountPercentage(
 /** The Nivolets that a deal takes for the whole stay; `dealValue` is for one room and one night. */
 export function getPriceDealValueTotal(
   dealValue: number | null | undefined,
-  { checkIn, checkOut }: SearchDates,
+  dates: SearchDates,
   roomsCount: number,
 ): number | undefined {
   if (dealValue == null) return undefined
-  // Not a number when a date is missing.
-  const nights = dayjs(checkOut).diff(checkIn, 'day') || 0
-  return dealValue * nights * roomsCount
+  return dealValue * (getNightsCount(dates) ?? 0) * roomsCount
 }

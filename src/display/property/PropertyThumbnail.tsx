@@ -107,9 +107,7 @@ export function PropertyThumbnail<Property extends ThumbnailProperty>({
           </View>
         </Pressable>
         {!hideCashbackInfo && (
-          <View style={styles.cashback}>
-            <CashbackValueBadge price={price} size="small" isPressable />
-          </View>
+          <CashbackValueBadge price={price} size="small" isPressable style={styles.cashback} />
         )}
       </View>
       <PropertyDealBadge priceDeal={priceDeal} benefitDeal={benefitDeal} />

@@ -289,3 +289,16 @@ describe('a choice', () => {
     expect(screen.queryByText('Please try again.')).toBeNull()
   })
 })
+
+test('the search key waits for the answers to the present text', async () => {
+  const { setLocationExt, network } = await open()
+  await type('lis')
+  const answer = holdNextAnswer(network)
+  await type('paris')
+  await fireEvent(input(), 'submitEditing')
+  expect(setLocationExt).not.toHaveBeenCalled()
+  await answer()
+  expect(setLocationExt.mock.calls).toEqual([
+    [expect.objectContaining({ text: expect.stringContaining('Paris') })],
+  ])
+})

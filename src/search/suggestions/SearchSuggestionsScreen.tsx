@@ -1,5 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements'
-import { useDeferredValue, useRef, useState } from 'react'
+import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard, KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useIsConnected } from '#/api/connectivity'
@@ -50,6 +50,19 @@ export default function SearchSuggestionsScreen() {
     else if (!isBusy) setShowsMore(true)
   }
 
+  // The rows may still be those of a former text: the search key waits for the present one's.
+  const isAnswered = asked.term === term && status.state !== 'loading'
+  const submittedTerm = useRef<string>(undefined)
+  const chooseFirst = () => {
+    submittedTerm.current = isAnswered ? undefined : term
+    if (isAnswered && rows[0]) applySuggestion(rows[0])
+  }
+  const chooseIfSubmitted = useEffectEvent(() => {
+    if (submittedTerm.current === term) chooseFirst()
+    else submittedTerm.current = undefined
+  })
+  useEffect(() => chooseIfSubmitted(), [isAnswered, term])
+
   return (
     <KeyboardAvoidingView
       behavior="padding"
@@ -67,7 +80,7 @@ export default function SearchSuggestionsScreen() {
                 setTerm(text)
                 setShowsMore(false)
               }}
-              onSubmitEditing={() => rows[0] && applySuggestion(rows[0])}
+              onSubmitEditing={chooseFirst}
               placeholder={localize(
                 showSearchResultsOnSelect ? messages.enterDestination : messages.hotelOrDestination,
               )}

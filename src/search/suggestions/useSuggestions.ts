@@ -71,7 +71,7 @@ export function useSuggestions(
         variables: { term, sessionId, countPerCategory, dealId },
         fetchPolicy: 'no-cache',
         // The same request may still hang in the connection that was lost.
-        context: { queryDeduplication: false },
+        context: { askAnew: true },
       })
       .then(
         ({ data }) => {

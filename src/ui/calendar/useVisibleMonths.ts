@@ -1,7 +1,8 @@
-import { type RefObject, useLayoutEffect, useRef, useState } from 'react'
+import { type RefObject, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { type ScrollView, type ScrollViewProps, useWindowDimensions } from 'react-native'
 import { type Month } from './days'
 import { layOutMonths, type MonthSpan } from './monthLayout'
+import { monthHeight } from './monthSizes'
 
 /** Opens a list at a month and follows what it shows from then on. Scrolling draws nothing anew. */
 export function useVisibleMonths(
@@ -26,18 +27,26 @@ export function useVisibleMonths(
   }
   useLayoutEffect(noteVisibleMonths)
 
-  // A browser's list knows no `contentOffset`.
-  useLayoutEffect(() => {
-    if (openingOffset > 0) list.current?.scrollTo({ y: openingOffset, animated: false })
-  }, [list, openingOffset])
+  // A browser's list knows no `contentOffset`. When the device is turned, the months change places.
+  const topMonth = useRef(openingMonth)
+  const keepTopMonth = useEffectEvent(() => {
+    const y = layout.topOf(topMonth.current)
+    if (y === (offset.current ?? 0)) return
+    offset.current = y
+    list.current?.scrollTo({ y, animated: false })
+    noteVisibleMonths()
+  })
+  useLayoutEffect(() => keepTopMonth(), [layout.height])
+  const [firstOffset] = useState({ x: 0, y: openingOffset })
 
   const listProps: ScrollViewProps = {
-    contentOffset: { x: 0, y: openingOffset },
+    contentOffset: firstOffset,
     contentContainerStyle: { height: layout.height },
     // Which months show need not be known for every frame.
     scrollEventThrottle: 100,
     onScroll({ nativeEvent: { contentOffset } }) {
       offset.current = contentOffset.y
+      topMonth.current = layout.monthsAt(contentOffset.y + monthHeight / 2, 0).first
       noteVisibleMonths()
     },
     onLayout({ nativeEvent }) {
