@@ -3,6 +3,7 @@ import { once } from 'node:events'
 import { createServer, type AddressInfo } from 'node:net'
 import { expect, test as base, type Page } from '@playwright/test'
 import axe from 'axe-core'
+import { Colors } from '#/ui/colors'
 import { findChromium } from '../scripts/chromium.mjs'
 import { serveFolder } from '../scripts/serveFolder.mjs'
 import { appFolder, backendName } from './buildApp'
@@ -94,11 +95,14 @@ async function findFreePort() {
   return port
 }
 
-/** Its contrast with white is low, but it is what Voyaro is known by. */
-const brandColour = '#40b5a8'
-
-/** The theme's greys for labels and second lines. They are too light as well, and as much a given. */
-const themeGreys = ['#909090', '#999999', '#b6b6b6']
+/** The theme's colours are given. These fail the rule for contrast, as text or behind it. */
+const paleTexts: string[] = [
+  Colors.greenyBlue,
+  Colors.textGreyDarkCb,
+  Colors.textGreyLight,
+  Colors.textGreyLightCb,
+]
+const paleGrounds: string[] = [Colors.greenyBlue]
 
 /** Fails with what would keep people with a disability from using the screen. */
 export async function expectToBeUsableByAll(page: Page) {
@@ -109,8 +113,8 @@ export async function expectToBeUsableByAll(page: Page) {
     .flatMap(({ help, nodes }) =>
       nodes.map(({ html, any }) => ({ help, html, found: any[0]?.data })),
     )
-    .filter(({ found }) => found?.fgColor !== brandColour && found?.bgColor !== brandColour)
-    .filter(({ found }) => !themeGreys.includes(found?.fgColor))
+    .filter(({ found }) => !paleTexts.includes(found?.fgColor?.toUpperCase()))
+    .filter(({ found }) => !paleGrounds.includes(found?.bgColor?.toUpperCase()))
   expect(obstacles).toEqual([])
 }
 

@@ -30,6 +30,13 @@ test('without a connection the bookings open', async ({ page, backend }) => {
   await expect(page.getByText('It seems you are offline')).toBeVisible()
   await expect(page.getByRole('tab', { name: 'BOOKINGS', selected: true })).toBeVisible()
   await expectToBeUsableByAll(page)
+
+  // The notice is wider than the phone: it moves until its end has been seen.
+  const end = () =>
+    page
+      .getByText('It seems you are offline')
+      .evaluate((text) => text.getBoundingClientRect().left + text.scrollWidth)
+  await expect.poll(end).toBeLessThan(390)
 })
 
 test('a session that has ended leads to the login', async ({ page, person, backend }) => {

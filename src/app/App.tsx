@@ -3,7 +3,6 @@ import { LogBox } from 'react-native'
 import { config } from '#/config'
 import { setDateLocale } from '#/i18n/dates'
 import { getCurrentLocale, getLanguageCodeFromLanguage, valueToEnum } from '#/i18n/languages'
-import { startCrashReporter } from '#/platform/crashReporter'
 import { isTablet } from '#/platform/device'
 import { KeyboardWatcher } from '#/platform/keyboard'
 import { lockPortrait } from '#/platform/orientation'
@@ -11,7 +10,6 @@ import { defaultAppCurrency, reducer, UserProvider, type UserState } from '#/ses
 import { loadFonts } from '#/ui/fonts'
 import { Main } from './Main'
 
-void startCrashReporter()
 loadFonts()
 if (config.ENV === 'test') LogBox.ignoreAllLogs()
 if (!isTablet) lockPortrait()

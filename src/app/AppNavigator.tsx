@@ -1,6 +1,7 @@
 import { Image } from 'expo-image'
 import { startTransition, Suspense, useEffect, useState } from 'react'
 import { config } from '#/config'
+import { useUser } from '#/session/userSession'
 import { loadPart } from './loadPart'
 import { InitialScreen, type Destination } from './start/InitialScreen'
 import { StartFrame } from './start/StartFrame'
@@ -12,9 +13,19 @@ const loadBanner = async () => Image.prefetch(config.TRANSPORT_BANNER_URL)
 const OnboardingScreen = loadPart(loadOnboarding)
 const MainStack = loadPart(loadMainStack)
 
+interface Props {
+  /** In this run of the app: its version has been checked, and it has its configuration. */
+  hasPassedGate: boolean
+  onGatePassed: () => void
+}
+
 /** Shows the start-up gate, then the onboarding if it is due, then the main stack. */
-export function AppNavigator() {
-  const [destination, setDestination] = useState<Destination>()
+export function AppNavigator({ hasPassedGate, onGatePassed }: Props) {
+  const [user] = useUser()
+  const [hasExpired] = useState(user.kind === 'Anonymous' && user.sessionExpired)
+  const [destination, setDestination] = useState<Destination | undefined>(
+    hasExpired && hasPassedGate ? 'LoginOrRegister' : undefined,
+  )
 
   useEffect(() => {
     // What comes next is fetched while the gate shows. A failure is met again when it is needed.
@@ -27,7 +38,13 @@ export function AppNavigator() {
   return (
     <Suspense fallback={<StartFrame />}>
       {!destination ? (
-        <InitialScreen onLeave={goTo} />
+        <InitialScreen
+          hasExpired={hasExpired}
+          onLeave={(next) => {
+            onGatePassed()
+            goTo(next)
+          }}
+        />
       ) : destination === 'Onboarding' ? (
         <OnboardingScreen onFinished={() => goTo('Home')} />
       ) : (

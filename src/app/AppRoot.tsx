@@ -1,7 +1,9 @@
 import '#/platform/splash'
 import { Suspense } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { FaultBoundary } from './FaultBoundary'
 import { loadPart } from './loadPart'
+import { AppFailure } from './start/AppFailure'
 import { StartFrame } from './start/StartFrame'
 
 const App = loadPart(async () => (await import('./App')).App)
@@ -10,9 +12,11 @@ const App = loadPart(async () => (await import('./App')).App)
 export function AppRoot() {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <Suspense fallback={<StartFrame />}>
-        <App />
-      </Suspense>
+      <FaultBoundary name="App" fallback={(tryAgain) => <AppFailure tryAgain={tryAgain} />}>
+        <Suspense fallback={<StartFrame />}>
+          <App />
+        </Suspense>
+      </FaultBoundary>
     </SafeAreaProvider>
   )
 }

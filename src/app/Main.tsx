@@ -1,6 +1,6 @@
 import { HttpLink, type ApolloClient } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
-import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppCache } from '#/api/client/appCache'
 import { createClient } from '#/api/client/createClient'
@@ -13,6 +13,7 @@ import { LanguageProvider } from '#/i18n/localization'
 import { hideSplash } from '#/platform/splash'
 import * as Analytics from '#/reporting/analytics'
 import { reportError } from '#/reporting/reportError'
+import { keepDatesAhead } from '#/search/searchFilters'
 import { getToken, setToken } from '#/session/storageItems'
 import { useUser } from '#/session/userSession'
 import { Colors } from '#/ui/theme'
@@ -34,34 +35,53 @@ export function Main() {
   const [backend, setBackend] = useState<Backend>()
   const [appNeedsUpgrade, setAppNeedsUpgrade] = useState(false)
   const [navigatorNumber, setNavigatorNumber] = useState(1)
+  const [hasPassedGate, setHasPassedGate] = useState(false)
+
+  // Until somebody logs in, more refusals would only build the same screens again, which ask again.
+  const hasExpired = useRef(false)
+  useEffect(() => {
+    if (user.kind === 'LoggedIn') hasExpired.current = false
+  }, [user])
+
+  const onRefusal = useEffectEvent((code: Exclude<ErrorCode, 'UNKNOWN'>) => {
+    if (code === 'NATIVE_APP_NEEDS_UPGRADE') {
+      hideSplash()
+      setAppNeedsUpgrade(true)
+    } else if (!hasExpired.current) {
+      hasExpired.current = true
+      setToken()
+      dispatch({ type: 'SessionExpired' })
+      // A new navigator leads to the login.
+      setNavigatorNumber((number) => number + 1)
+    }
+  })
 
   useEffect(() => {
-    const onRefusal = (code: Exclude<ErrorCode, 'UNKNOWN'>) => {
-      if (code === 'NATIVE_APP_NEEDS_UPGRADE') {
-        hideSplash()
-        setAppNeedsUpgrade(true)
-      } else {
-        setToken()
-        dispatch({ type: 'SessionExpired' })
-        // A new navigator starts at the gate, which leads to the login.
-        setNavigatorNumber((number) => number + 1)
-      }
-    }
     void Analytics.init()
-    void connectBackend(onRefusal).then(setBackend)
-    return monitorConnectivity()
-  }, [dispatch])
+    void connectBackend((code) => onRefusal(code)).then(setBackend)
+    const stops = [monitorConnectivity(), keepDatesAhead()]
+    return () => stops.forEach((stop) => stop())
+  }, [])
 
-  useForgetFormerUser(user.kind === 'LoggedIn' ? user.token : undefined, backend?.persistedCache)
+  useCacheOfPresentUser(backend?.persistedCache)
 
   if (!backend) return <StartFrame />
   return (
     <ApolloProvider client={backend.client}>
       <LanguageProvider language={user.language}>
         <View style={styles.container}>
-          {appNeedsUpgrade ? <UpgradeNeededBlock /> : <AppNavigator key={navigatorNumber} />}
+          <OfflineModeHandler persistedCache={backend.persistedCache}>
+            {appNeedsUpgrade ? (
+              <UpgradeNeededBlock />
+            ) : (
+              <AppNavigator
+                key={navigatorNumber}
+                hasPassedGate={hasPassedGate}
+                onGatePassed={() => setHasPassedGate(true)}
+              />
+            )}
+          </OfflineModeHandler>
           <UserPropertiesTracker />
-          <OfflineModeHandler persistedCache={backend.persistedCache} />
         </View>
         <ToastHost />
       </LanguageProvider>
@@ -81,20 +101,24 @@ async function connectBackend(
   ])
   const cache = new AppCache()
   const persistedCache = persistCache(cache, storage)
-  if (!token) persistedCache.forgetUser()
+  persistedCache.belongTo(token)
   return {
     client: createClient({ cache, transport: new HttpLink({ uri: config.API_URL }), onRefusal }),
     persistedCache,
   }
 }
 
-/** What belongs to a person goes with the session: after logout, its end or another sign-in. */
-function useForgetFormerUser(token?: string, persistedCache?: PersistedCache) {
-  const formerToken = useRef(token)
+/** What was fetched for one user, language or currency is not shown for the next. */
+function useCacheOfPresentUser(persistedCache?: PersistedCache) {
+  const [user] = useUser()
+  const token = user.kind === 'LoggedIn' ? user.token : undefined
+  const settings = `${user.language} ${user.currency}`
+  const former = useRef({ token, settings })
   useLayoutEffect(() => {
-    if (formerToken.current && formerToken.current !== token) persistedCache?.forgetUser()
-    formerToken.current = token
-  }, [token, persistedCache])
+    if (former.current.token !== token) persistedCache?.belongTo(token)
+    if (former.current.settings !== settings) persistedCache?.forgetTextsAndPrices()
+    former.current = { token, settings }
+  }, [token, settings, persistedCache])
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,10 @@
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { act, render, screen, userEvent } from '@testing-library/react-native'
+import { GraphQLError } from 'graphql'
 import { createNetwork } from '../../testing/network'
 import * as device from '#/platform/device'
-import { localConfiguration } from '#/session/localConfiguration'
+import { initialConfiguration, localConfiguration } from '#/session/localConfiguration'
 import { AppRoot } from './AppRoot'
 
 jest.mock('#/platform/device', () => ({
@@ -18,6 +19,7 @@ beforeEach(async () => {
   jest.useFakeTimers()
   await AsyncStorage.clear()
   network = createNetwork()
+  localConfiguration(initialConfiguration)
   Object.assign(device, { appVersion: '1.0.0' })
 })
 
@@ -77,8 +79,9 @@ test('without a connection the bookings open, and the onboarding is left for the
 test('a session that the backend refuses ends at the login', async () => {
   network.backend.endSession('session-of-anna')
   await start({ skipOnboarding: '1', token: 'session-of-anna' })
-  await wait(500)
+  await wait(4200)
   screen.getByText('LoginOrRegister')
+  expect(localConfiguration().availableMealTypes).not.toEqual([])
   await wait(5000)
   screen.getByText('LoginOrRegister')
 
@@ -137,4 +140,22 @@ test('while the backend fails, the gate says so and asks again', async () => {
   network.backend = backend
   await wait(6000)
   screen.getByText('SEARCH')
+})
+
+test('an ended session does not lead past the demand for a newer version', async () => {
+  Object.assign(device, { appVersion: '0.8.0' })
+  await start({ skipOnboarding: '1', token: 'ended' })
+  await wait(5000)
+  screen.getByText('Upgrade to latest version is required to use application')
+})
+
+test('refusals of requests without a token cause no storm of requests', async () => {
+  await start({ skipOnboarding: '1' })
+  await wait(3000)
+  const errors = [new GraphQLError('no', { extensions: { code: 'NOT_AUTHORIZED' } })]
+  network.backend = { ...network.backend, execute: async () => ({ errors }) }
+  await wait(3000)
+  const asked = network.operations.length
+  await wait(3000)
+  expect(network.operations).toHaveLength(asked)
 })

@@ -16,13 +16,18 @@ import { smoothScreenChanges } from '#/platform/screenChanges'
 import { Colors } from '#/ui/theme'
 import { readLink } from './links'
 import { mainStackRoutes } from './mainStackRoutes'
+import { screenLayout } from './ScreenFailure'
 import { stackDefaults } from './stackOptions'
 
 // Functions travel as parameters. The warning is for apps that store their routes.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state'])
 
 const Navigation = createStaticNavigation(
-  createNativeStackNavigator({ screenOptions: stackDefaults, screens: mainStackRoutes }),
+  createNativeStackNavigator({
+    screenLayout,
+    screenOptions: stackDefaults,
+    screens: mainStackRoutes,
+  }),
 )
 
 interface Props {

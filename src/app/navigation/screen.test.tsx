@@ -3,6 +3,7 @@ import { Text } from 'react-native'
 import { renderScreen } from '../../../testing/renderScreen'
 import { useNavigate } from '#/navigation/useNavigate'
 import { screen } from './screen'
+import { screenLayout } from './ScreenFailure'
 
 function Careers() {
   const { navigate } = useNavigate()
@@ -18,4 +19,20 @@ test('a screen whose code does not arrive can be asked for again', async () => {
   await userEvent.press(await shown.findByText('Bitte versuchen Sie es erneut.'))
   await userEvent.press(await shown.findByText('All jobs'))
   expect(getRoute()).toEqual({ name: 'StaticContent', params: { contentName: 'jobs' } })
+})
+
+test('a fault while drawing costs only its screen, which can be tried again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const Faulty = jest
+    .fn(() => <Text>Drawn</Text>)
+    .mockImplementation(() => {
+      throw new Error('broken')
+    })
+  await renderScreen('Careers', () =>
+    screenLayout({ route: { name: 'Careers' }, children: <Faulty /> }),
+  )
+  shown.getByText('Something went wrong...')
+  Faulty.mockImplementation(() => <Text>Drawn</Text>)
+  await userEvent.press(shown.getByText('Please try again.'))
+  shown.getByText('Drawn')
 })

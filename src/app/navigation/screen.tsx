@@ -1,16 +1,10 @@
 import { type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { type ComponentType, useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { checkConnectivity, useIsConnected } from '#/api/connectivity'
 import { reportError } from '#/reporting/reportError'
-import { useLocalize } from '#/i18n/localization'
-import { CustomButton } from '#/ui/CustomButton'
-import { ErrorMessage } from '#/ui/notices/ErrorMessage'
-import { OfflineModeText } from '#/ui/notices/OfflineModeText'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
-import { Sizes } from '#/ui/theme'
-import { messages } from './messages'
 import { PlannedScreen } from './PlannedScreen'
+import { ScreenFailure } from './ScreenFailure'
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each route has its own parameters
 type Options = NativeStackNavigationOptions | ((props: any) => NativeStackNavigationOptions)
@@ -74,17 +68,5 @@ function SlowLoading() {
 }
 
 function LoadingFailed({ tryAgain }: { tryAgain: () => void }) {
-  const localize = useLocalize()
-  const isOffline = !useIsConnected()
-  return (
-    <View style={styles.failure}>
-      <View style={styles.reason}>{isOffline ? <OfflineModeText /> : <ErrorMessage />}</View>
-      <CustomButton text={localize(messages.tryAgain)} onPress={tryAgain} />
-    </View>
-  )
+  return <ScreenFailure isOffline={!useIsConnected()} tryAgain={tryAgain} />
 }
-
-const styles = StyleSheet.create({
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  reason: { minHeight: 88, justifyContent: 'center', paddingHorizontal: Sizes.gutter },
-})

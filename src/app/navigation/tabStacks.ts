@@ -2,12 +2,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import HomeScreen from '#/home/HomeScreen'
 import { type TabName, type TabRouteName } from '#/navigation/routes'
 import { planned, screen } from './screen'
+import { screenLayout } from './ScreenFailure'
 import { loadHotelSearch, loadSuggestions } from './searchScreens'
 import { cleanButton, noHeader, noSwipeBack, settingsHeader, stackDefaults } from './stackOptions'
 
 type ScreensOf<Tab extends TabName> = Record<TabRouteName<Tab>, object>
 
 export const searchStack = createNativeStackNavigator({
+  screenLayout,
   screenOptions: stackDefaults,
   screens: {
     // It comes with the tabs, which are fetched while the gate shows: nobody waits for it.
@@ -22,6 +24,7 @@ export const searchStack = createNativeStackNavigator({
 })
 
 export const bookingsStack = createNativeStackNavigator({
+  screenLayout,
   screenOptions: stackDefaults,
   screens: {
     Bookings: planned(noHeader),
@@ -30,6 +33,7 @@ export const bookingsStack = createNativeStackNavigator({
 })
 
 export const accountStack = createNativeStackNavigator({
+  screenLayout,
   screenOptions: stackDefaults,
   screens: {
     Account: planned(noHeader),
@@ -47,6 +51,7 @@ export const accountStack = createNativeStackNavigator({
 })
 
 export const moreStack = createNativeStackNavigator({
+  screenLayout,
   screenOptions: { ...stackDefaults, ...noHeader },
   screens: {
     More: planned(),

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native'
+import { Animated, Easing, Platform, ScrollView, StyleSheet, View } from 'react-native'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
 
@@ -19,7 +19,7 @@ export function MarqueeText({ text }: { text: string }) {
       delay,
       duration: timePerPass,
       easing: Easing.linear,
-      useNativeDriver: true,
+      useNativeDriver: Platform.OS !== 'web',
     })
     const passes = Animated.loop(pass)
     passes.start()
@@ -30,7 +30,11 @@ export function MarqueeText({ text }: { text: string }) {
   }, [isTooWide, progress])
 
   return (
-    <View onLayout={({ nativeEvent }) => setWidths({ ...widths, place: nativeEvent.layout.width })}>
+    <View
+      onLayout={({ nativeEvent }) =>
+        setWidths((known) => ({ ...known, place: nativeEvent.layout.width }))
+      }
+    >
       {/* A list that cannot be scrolled by hand lets the text be as wide as it is. */}
       <ScrollView horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
         <Animated.View

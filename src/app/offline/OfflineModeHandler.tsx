@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useEffect, useRef } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import { LayoutAnimation, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useIsConnected } from '#/api/connectivity'
 import type { PersistedCache } from '#/api/offline/persistedCache'
 import { refreshCache } from '#/bookings/refreshCache'
@@ -11,16 +11,22 @@ import { Colors } from '#/ui/theme'
 import { MarqueeText } from './MarqueeText'
 import { offlineMessage } from './messages'
 
+interface Props {
+  persistedCache: PersistedCache
+  /** The screens, which end above the notice. */
+  children: ReactNode
+}
+
 /**
  * Keeps the bookings of a logged-in person fresh for offline reading, and tells at the bottom of
  * the screen when there is no connection.
  */
-export function OfflineModeHandler({ persistedCache }: { persistedCache: PersistedCache }) {
+export function OfflineModeHandler({ persistedCache, children }: Props) {
   const client = useApolloClient()
   const isConnected = useIsConnected()
   const [user] = useUser()
   const localize = useLocalize()
-  const bottomOffset = useSafeAreaInsets().bottom / 2
+  const insets = useSafeAreaInsets()
 
   const hasShown = useRef(false)
   useEffect(() => {
@@ -32,26 +38,27 @@ export function OfflineModeHandler({ persistedCache }: { persistedCache: Persist
     if (user.kind === 'LoggedIn' && isConnected) refreshCache(client, persistedCache)
   }, [user, isConnected, client, persistedCache])
 
-  if (isConnected) return null
   return (
     <>
-      <View style={{ height: barHeight - bottomOffset }} />
-      <View style={[styles.bar, { bottom: bottomOffset }]} role="status" aria-live="polite">
-        <MarqueeText text={localize(offlineMessage)} />
-      </View>
+      <SafeAreaInsetsContext value={isConnected ? insets : { ...insets, bottom: 0 }}>
+        {children}
+      </SafeAreaInsetsContext>
+      {!isConnected && (
+        <View
+          style={[styles.bar, { paddingBottom: insets.bottom }]}
+          role="status"
+          aria-live="polite"
+        >
+          <View style={styles.line}>
+            <MarqueeText text={localize(offlineMessage)} />
+          </View>
+        </View>
+      )}
     </>
   )
 }
 
-const barHeight = 40
-
 const styles = StyleSheet.create({
-  bar: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    height: barHeight,
-    justifyContent: 'center',
-    backgroundColor: Colors.textGreyDark,
-  },
+  bar: { backgroundColor: Colors.textGreyDark },
+  line: { height: 40, justifyContent: 'center' },
 })

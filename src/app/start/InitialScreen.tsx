@@ -5,7 +5,6 @@ import { hideSplash } from '#/platform/splash'
 import { appVersion } from '#/platform/device'
 import { startNewSearch } from '#/search/searchFilters'
 import { setConfiguration } from '#/session/localConfiguration'
-import { useUser } from '#/session/userSession'
 import { updateStatusBarWithConfig } from '#/ui/statusBar'
 import { Colors, Sizes } from '#/ui/theme'
 import { useConfigurationQuery, type ConfigurationAnswer } from './ConfigurationQuery'
@@ -21,21 +20,14 @@ const askAgainAfter = 5000
 
 export type Destination = 'Onboarding' | 'Home' | 'Bookings' | 'LoginOrRegister'
 
-/** The start-up gate: restores the session and decides where the person goes. */
-export function InitialScreen({ onLeave }: { onLeave: (destination: Destination) => void }) {
-  const [user] = useUser()
-  const [hasExpired] = useState(user.kind === 'Anonymous' && user.sessionExpired)
-  const leave = useEffectEvent(onLeave)
-
-  useEffect(() => {
-    updateStatusBarWithConfig('LightContentTransparent')
-    if (hasExpired) leave('LoginOrRegister')
-  }, [hasExpired])
-
-  return hasExpired ? null : <Gate onLeave={onLeave} />
+interface Props {
+  /** The backend has refused the session of the last run. */
+  hasExpired: boolean
+  onLeave: (destination: Destination) => void
 }
 
-function Gate({ onLeave }: { onLeave: (destination: Destination) => void }) {
+/** The start-up gate: restores the session and decides where the person goes. */
+export function InitialScreen({ hasExpired, onLeave }: Props) {
   const session = useRestoredSession()
   const hasShownLongEnough = useHasShownLongEnough()
   const configuration = useConfigurationQuery(appVersion, { skip: !session?.isOnline })
@@ -52,7 +44,8 @@ function Gate({ onLeave }: { onLeave: (destination: Destination) => void }) {
       ...configuration,
       availableMealTypes: configuration.availableMealTypes.filter((code) => code !== null),
     })
-    onLeave(session?.skipOnboarding ? 'Home' : 'Onboarding')
+    if (hasExpired) onLeave('LoginOrRegister')
+    else onLeave(session?.skipOnboarding ? 'Home' : 'Onboarding')
   }
 
   const goOn = useEffectEvent(() => {
@@ -75,6 +68,7 @@ function Gate({ onLeave }: { onLeave: (destination: Destination) => void }) {
   }, [hasFailed])
 
   useEffect(() => {
+    updateStatusBarWithConfig('LightContentTransparent')
     startNewSearch()
     // Not stopped with the gate: the splash screen has to go in any case.
     setTimeout(hideSplash, splashTime)

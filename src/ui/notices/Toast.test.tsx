@@ -1,16 +1,20 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import { createIntl, IntlProvider } from 'react-intl'
+import { CustomModal } from './CustomModal'
 import { showDefaultErrorToastMessage } from './errorToast'
 import { Toast } from './Toast'
 import { ToastHost } from './ToastHost'
 
+const app = (hasDialog = false) => (
+  <IntlProvider locale="en">
+    <CustomModal isVisible={hasDialog} />
+    <ToastHost />
+  </IntlProvider>
+)
+
 beforeEach(async () => {
   jest.useFakeTimers()
-  await render(
-    <IntlProvider locale="en">
-      <ToastHost />
-    </IntlProvider>,
-  )
+  await render(app())
 })
 afterEach(() => jest.useRealTimers())
 
@@ -32,4 +36,17 @@ test('its button closes it at once', async () => {
 
   await fireEvent.press(screen.getByRole('button', { name: 'Close' }))
   expect(isShown('Something went wrong.')).toBe(false)
+})
+
+test('it is drawn inside an open dialog, and stays its time when that closes', async () => {
+  await screen.rerender(app(true))
+  await act(() => Toast.showError('Not sent', 'Please try again.'))
+  within(screen.getByTestId('CustomModal.backdrop').parent!.parent!).getByText('Not sent')
+
+  await act(() => jest.advanceTimersByTime(1000))
+  await screen.rerender(app(false))
+  await act(() => jest.advanceTimersByTime(2900))
+  expect(isShown('Not sent')).toBe(true)
+  await act(() => jest.advanceTimersByTime(200))
+  expect(isShown('Not sent')).toBe(false)
 })

@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native'
+import { type ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '#/i18n/localization'
+import { CustomButton } from '#/ui/CustomButton'
+import { messages as frameMessages } from '#/ui/frames/messages'
+import { NavBarTextButton } from '#/ui/NavBarTextButton'
+import { ErrorMessage } from '#/ui/notices/ErrorMessage'
+import { OfflineModeText } from '#/ui/notices/OfflineModeText'
+import { Colors, Sizes } from '#/ui/theme'
+import { FaultBoundary } from '../FaultBoundary'
+import { messages } from './messages'
+
+/** What every screen of a stack stands in. */
+export function screenLayout({
+  route,
+  children,
+}: {
+  route: { name: string }
+  children: ReactElement
+}) {
+  return (
+    <FaultBoundary name={route.name} fallback={(tryAgain) => <ScreenFailure tryAgain={tryAgain} />}>
+      {children}
+    </FaultBoundary>
+  )
+}
+
+interface Props {
+  isOffline?: boolean
+  tryAgain: () => void
+}
+
+/** Stands in for a screen that could not be loaded or drawn, which may have no header either. */
+export function ScreenFailure({ isOffline, tryAgain }: Props) {
+  const localize = useLocalize()
+  const navigation = useNavigation()
+  return (
+    <View style={styles.failure}>
+      <View style={styles.reason}>{isOffline ? <OfflineModeText /> : <ErrorMessage />}</View>
+      <CustomButton text={localize(messages.tryAgain)} onPress={tryAgain} />
+      {navigation.canGoBack() && (
+        <NavBarTextButton intlText={frameMessages.back} onPress={() => navigation.goBack()} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  failure: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Sizes.gutter / 2,
+    backgroundColor: Colors.white,
+  },
+  reason: { minHeight: 88, justifyContent: 'center', paddingHorizontal: Sizes.gutter },
+})
