@@ -1,9 +1,25 @@
 import { readBuildSettings } from './app.config'
 
+const release = {
+  ENV: 'prod',
+  API_URL: 'https://api.example',
+  WEB_URL: 'http://127.0.0.1:4000',
+  LINK_HOST: 'links.example',
+}
+
+it('lets a release ask the device itself when that is said', () => {
+  expect(readBuildSettings(release)).toMatchObject(release)
+})
+
 it.each([
   [{ ENV: 'production' }, 'ENV'],
   [{ API_URL: 'ftp://files.example' }, 'API_URL'],
   [{ UPDATE_URL: 'https://updates.example' }, 'UPDATE_CERTIFICATE'],
+  [{ UPDATE_URL: 'https://updates.example', UPDATE_CERTIFICATE: 'updates.pem' }, 'ENV'],
+  [{ ...release, API_URL: '' }, 'API_URL'],
+  [{ ...release, WEB_URL: 'http://localhost.example' }, 'WEB_URL'],
+  [{ ...release, ENV: 'beta', LINK_HOST: '' }, 'LINK_HOST'],
+  [{ BUILD_NUMBER: '1.2' }, 'BUILD_NUMBER'],
   [{ UPDATE_CERTIFICATE: 'updates.pem' }, 'UPDATE_URL'],
 ])('ends the build of %j with the name %s', (environment, name) => {
   expect(() => readBuildSettings(environment)).toThrow(`Build setting ${name} `)

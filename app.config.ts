@@ -6,6 +6,7 @@ import type { ExpoConfig } from 'expo/config'
  */
 const settings = {
   ENV: { kind: oneOf('test', 'dev', 'beta', 'prod'), byDefault: 'dev' },
+  BUILD_NUMBER: { kind: wholeNumber, byDefault: '1' },
   API_URL: { kind: webAddress, byDefault: 'http://localhost:4000/graphql' },
   WEB_URL: { kind: webAddress, byDefault: 'http://localhost:4000' },
   TRANSPORT_BANNER_URL: {
@@ -35,6 +36,8 @@ const settings = {
   AMPLITUDE_ENABLED: { kind: anyText },
   AMPLITUDE_API_KEY: { kind: anyText },
   SENTRY_DSN: { kind: webAddress },
+  SENTRY_ORG: { kind: anyText },
+  SENTRY_PROJECT: { kind: anyText },
 } satisfies Record<string, Setting>
 
 interface Setting {
@@ -64,14 +67,40 @@ export function readBuildSettings(environment: Record<string, string | undefined
     if (problem) problems.push(`Build setting ${name} ${problem}, but is "${text}".`)
     values[name] = text
   }
-  if (values.UPDATE_URL && !values.UPDATE_CERTIFICATE) {
-    problems.push('Build setting UPDATE_CERTIFICATE is missing: updates must be signed.')
-  }
-  if (values.UPDATE_CERTIFICATE && !values.UPDATE_URL) {
-    problems.push('Build setting UPDATE_URL is missing: the certificate has nothing to check.')
-  }
+  problems.push(...findGaps(environment))
   if (problems.length) throw new Error(problems.join('\n'))
   return values as BuildSettings
+}
+
+/** A setting, the one that it cannot do without, and why. */
+const companions = [
+  ['UPDATE_URL', 'UPDATE_CERTIFICATE', 'updates must be signed'],
+  ['UPDATE_URL', 'ENV', 'an update must not turn a release into a build for developers'],
+  ['UPDATE_CERTIFICATE', 'UPDATE_URL', 'the certificate has nothing to check'],
+  ['SENTRY_ORG', 'SENTRY_PROJECT', 'the source maps need both'],
+  ['SENTRY_PROJECT', 'SENTRY_ORG', 'the source maps need both'],
+] as const
+
+/** What is wrong with the settings as a whole. Defaults do not count here. */
+function findGaps(given: Record<string, string | undefined>) {
+  const gaps = companions
+    .filter(([name, companion]) => given[name] && !given[companion])
+    .map(([, companion, reason]) => `${companion} is missing: ${reason}`)
+  if (given.ENV === 'beta' || given.ENV === 'prod') {
+    for (const name of ['API_URL', 'WEB_URL', 'LINK_HOST']) {
+      const text = given[name]
+      if (!text) gaps.push(`${name} is missing: a release needs its own`)
+      else if (name !== 'LINK_HOST' && !isSecure(text))
+        gaps.push(`${name} must be https in a release`)
+    }
+  }
+  return gaps.map((gap) => `Build setting ${gap}.`)
+}
+
+/** What goes to the device itself passes no network. */
+function isSecure(address: string) {
+  const { protocol = '', hostname = '' } = URL.canParse(address) ? new URL(address) : {}
+  return protocol === 'https:' || /^((.+\.)?localhost|127(\.\d+){3}|\[::1\])$/.test(hostname)
 }
 
 function onWebSite(path: string) {
@@ -97,6 +126,10 @@ function webAddress(text: string) {
   return /^https?:\/\/[^\s/]+/.test(text) && URL.canParse(text)
     ? undefined
     : 'must be a web address (http or https)'
+}
+
+function wholeNumber(text: string) {
+  return /^[1-9]\d{0,8}$/.test(text) ? undefined : 'must be a whole number from 1 on'
 }
 
 function hostName(text: string) {
@@ -153,6 +186,25 @@ const linkedPaths = ['/detail', '/dl/.*', '/registrationConfirmation'].flatMap((
   `/.*${path}`,
 ])
 
+/** As in src/i18n/languages.ts. */
+const languages = 'en de it be cs es fi mk nb pl pt-PT pt-BR sv sl ru'.split(' ')
+
+/** The project's template and some libraries ask for these on their own. */
+const unusedPermissions = [
+  'READ_EXTERNAL_STORAGE',
+  'WRITE_EXTERNAL_STORAGE',
+  'SYSTEM_ALERT_WINDOW',
+  'VIBRATE',
+  'USE_BIOMETRIC',
+  'USE_FINGERPRINT',
+]
+
+/** Sends the source maps of each build to the crash reporter, with SENTRY_AUTH_TOKEN. */
+function sourceMapUpload({ SENTRY_ORG, SENTRY_PROJECT }: BuildSettings): [string, object][] {
+  if (!SENTRY_PROJECT) return []
+  return [['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }]]
+}
+
 const buildSettings = readBuildSettings(process.env)
 
 const config: ExpoConfig = {
@@ -163,10 +215,15 @@ const config: ExpoConfig = {
   ios: {
     supportsTablet: true,
     bundleIdentifier: 'com.voyaro.app',
+    buildNumber: buildSettings.BUILD_NUMBER,
+    // iOS tells an app only of those languages of its user that the app has named.
+    infoPlist: { CFBundleLocalizations: languages },
     associatedDomains: [`applinks:${buildSettings.LINK_HOST}`],
   },
   android: {
     package: 'com.voyaro.app',
+    versionCode: Number(buildSettings.BUILD_NUMBER),
+    blockedPermissions: unusedPermissions.map((name) => `android.permission.${name}`),
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-icon.png',
       monochromeImage: './assets/adaptive-icon.png',
@@ -189,6 +246,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   experiments: { reactCompiler: true },
   plugins: [
+    ...sourceMapUpload(buildSettings),
     [
       'expo-font',
       {

@@ -1,4 +1,6 @@
-const expo = require('jest-expo/jest-preset')
+const { readdirSync, readFileSync } = require('node:fs')
+const { join } = require('node:path')
+const { transform, transformIgnorePatterns } = require('jest-expo/jest-preset')
 
 /** Packages that come as modules which only a bundler reads. */
 const moduleOnlyPackages = [
@@ -16,23 +18,47 @@ const moduleOnlyPackages = [
   '@shopify/flash-list',
 ]
 
-const scripts = '\\.[jt]sx?$'
-const [babelJest, babelOptions] = expo.transform[scripts]
-
 module.exports = {
-  preset: 'jest-expo',
-  transform: {
-    [scripts]: [
-      babelJest,
-      { ...babelOptions, plugins: [require.resolve('./testing/lazyImports.js')] },
-    ],
-  },
-  moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/android/', '/ios/'],
-  transformIgnorePatterns: expo.transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!', `(?!${moduleOnlyPackages.join('|')}|`),
-  ),
-  setupFilesAfterEnv: ['./testing/setup.ts'],
+  projects: [
+    project('ios', 'jest-expo'),
+    { ...project('android', 'jest-expo/android'), testMatch: testsOfCodeThatBranches() },
+  ],
   // A slow machine is no fault.
   testTimeout: 30_000,
+}
+
+function project(platform, preset) {
+  const scripts = '\\.[jt]sx?$'
+  const [babelJest, babelOptions] = transform[scripts]
+  return {
+    displayName: platform,
+    preset,
+    transform: {
+      [scripts]: [
+        babelJest,
+        {
+          ...babelOptions,
+          caller: { ...babelOptions.caller, platform },
+          plugins: [require.resolve('./testing/lazyImports.js')],
+        },
+      ],
+    },
+    moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
+    testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/android/', '/ios/'],
+    transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+      pattern.replace('(?!', `(?!${moduleOnlyPackages.join('|')}|`),
+    ),
+    setupFilesAfterEnv: ['./testing/setup.ts'],
+  }
+}
+
+/** The tests beside the files that tell the two kinds of phones apart. */
+function testsOfCodeThatBranches() {
+  const source = join(__dirname, 'src')
+  return readdirSync(source, { recursive: true })
+    .filter((file) => /(?<!\.test|\.web)\.tsx?$/.test(file))
+    .filter((file) =>
+      /'(ios|android)'|\b(ios|android):/.test(readFileSync(join(source, file), 'utf8')),
+    )
+    .map((file) => `<rootDir>/src/${file.replace(/\.tsx?$/, '.test.ts?(x)')}`)
 }

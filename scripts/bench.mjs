@@ -8,8 +8,16 @@ import { setUp } from './setUp.mjs'
 
 const all = ['decoding', 'filtering', 'firstFrame', 'cards', 'typing', 'home', 'calendar']
 
+const pureRules = ['decoding', 'filtering']
+
 setUp()
 await installChromium()
 for (const name of process.argv.length > 2 ? process.argv.slice(2) : all) {
   execFileSync(process.execPath, ['--import', 'tsx', `bench/${name}.ts`], { stdio: 'inherit' })
+  if (pureRules.includes(name)) {
+    console.log("\nThe same without a JIT, as in a phone's engine:")
+    execFileSync(process.execPath, ['--jitless', '--import', 'tsx', `bench/${name}.ts`], {
+      stdio: 'inherit',
+    })
+  }
 }

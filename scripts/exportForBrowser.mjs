@@ -11,6 +11,9 @@ export function exportForBrowser(project, folder, settings = {}) {
     env: {
       ...process.env,
       ENV: 'prod',
+      API_URL: 'http://localhost:4000/graphql',
+      WEB_URL: 'http://localhost:4000',
+      LINK_HOST: 'www.voyaro.example',
       NODE_ENV: 'production',
       EXPO_OFFLINE: '1',
       EXPO_NO_TELEMETRY: '1',

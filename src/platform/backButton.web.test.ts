@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
-import { followBackButton } from './backButton.web'
+import { followBackButton, takeBackPress, takeBackPressForDialog } from './backButton.web'
 
-test("the browser's back button closes one screen after the other", async () => {
+test("the browser's back button goes to a dialog, then to a screen that takes it, then closes screens", async () => {
   const screens = ['Home']
   let onChange = () => {}
   const change = (way: () => void) => {
@@ -23,6 +23,15 @@ test("the browser's back button closes one screen after the other", async () => 
 
   change(() => screens.push('Results'))
   change(() => screens.push('Hotel'))
+  const takers: string[] = []
+  const closeDialog = takeBackPressForDialog(() => takers.push('dialog'))
+  const letGo = takeBackPress(() => void takers.push('screen'))
+  await pressBack()
+  closeDialog()
+  await pressBack()
+  letGo()
+  expect(takers).toEqual(['dialog', 'screen'])
+
   await pressBack()
   expect(screens).toEqual(['Home', 'Results'])
   await pressBack()

@@ -1,36 +1,13 @@
 import { config } from '#/config'
+import { crashReporterOptions } from './crashReporterOptions'
 
-let loading: Promise<typeof import('@sentry/react-native')> | undefined
-const unsentErrors: Error[] = []
+// index.ts imports this before all else: a crash while the rest is loaded is reported too.
+const reporter: typeof import('@sentry/react-native') | undefined = config.SENTRY_DSN
+  ? require('@sentry/react-native')
+  : undefined
+reporter?.init(crashReporterOptions())
 
-/** Loads the crash reporter, which from then on reports crashes by itself. Off without SENTRY_DSN. */
-export async function startCrashReporter() {
-  if (!config.SENTRY_DSN) return
-  try {
-    loading ??= load(config.SENTRY_DSN)
-    const { captureException } = await loading
-    for (const error of unsentErrors.splice(0)) captureException(error)
-  } catch {
-    // Loading needs the network in a browser: the next error tries again.
-    loading = undefined
-  }
-}
-
-/** Reports an error that the app has survived. */
+/** Reports an error that the app has survived. Off without SENTRY_DSN. */
 export function recordError(error: Error) {
-  if (!config.SENTRY_DSN) return
-  unsentErrors.push(error)
-  void startCrashReporter()
-}
-
-async function load(dsn: string) {
-  const reporter = await import('@sentry/react-native')
-  reporter.init({
-    dsn,
-    environment: config.ENV,
-    // Visited addresses and console texts can hold keys and personal data, so none travel along.
-    maxBreadcrumbs: 0,
-    beforeSend: ({ request: _addressAndReferrer, ...event }) => event,
-  })
-  return reporter
+  reporter?.captureException(error)
 }

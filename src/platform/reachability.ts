@@ -4,7 +4,8 @@ export async function isReachable(address: string, timeoutInMs: number): Promise
   const timer = setTimeout(() => request.abort(), timeoutInMs)
   try {
     // "no-cors": a browser hides the answer of a foreign site, but still tells that there is one.
-    await fetch(address, {
+    // Phones ignore `cache`, but no cache knows a new address.
+    await fetch(`${address}${address.includes('?') ? '&' : '?'}at=${Date.now()}`, {
       method: 'HEAD',
       mode: 'no-cors',
       cache: 'no-store',

@@ -1,6 +1,6 @@
 import * as reporter from '@sentry/react-native'
 import { config } from '#/config'
-import { recordError, startCrashReporter } from './crashReporter'
+import { recordError, startCrashReporter } from './crashReporter.web'
 
 jest.mock('@sentry/react-native', () => ({ init: jest.fn(), captureException: jest.fn() }))
 
