@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { Modal, type ModalProps } from 'react-native'
 import { takeBackPressForDialog } from '#/platform/backButton'
 import { isTablet } from '#/platform/device'
-import { Toast } from './Toast'
 import { ToastHost } from './ToastHost'
 
 interface Props extends Pick<ModalProps, 'onDismiss' | 'aria-label' | 'aria-labelledby'> {
@@ -32,13 +31,7 @@ export function Dialog({ isVisible, onRequestClose, children, ...modalProps }: P
       onRequestClose={onRequestClose}
     >
       {children}
-      <DialogToasts />
+      <ToastHost />
     </Modal>
   )
-}
-
-/** A dialog covers the app's own place for toasts. One that is still due when it closes moves there. */
-function DialogToasts() {
-  useEffect(() => Toast.visitHost(), [])
-  return <ToastHost />
 }

@@ -6,7 +6,7 @@ const visibilityTime = 4000
 /** Short notices at the top of the screen, shown from anywhere. */
 export const Toast = {
   visibilityTime,
-  /** A place where toasts appear; the one that was drawn last gets them. */
+  /** The place where toasts appear. `ToastHost` draws it. */
   make: ({ config, topOffset }: { config: ToastConfig; topOffset: number }) => (
     <ToastHost config={config} topOffset={topOffset} />
   ),
@@ -16,12 +16,9 @@ export const Toast = {
     latest = undefined
     ToastHost.hide()
   },
-  /** For a place that comes and goes. Gives back how to hand its toast on when it has gone. */
-  visitHost() {
-    const before = latest
-    return () => {
-      if (latest && latest !== before) show(latest, latest.endsAt - Date.now())
-    }
+  /** Shows the latest toast for the rest of its time, in a place that has just taken over. */
+  resume() {
+    if (latest) show(latest, latest.endsAt - Date.now())
   },
 }
 
@@ -42,5 +39,15 @@ function show({ type, title, text }: Notice, time = visibilityTime) {
   if (time <= 0) return
   latest = { type, title, text, endsAt: Date.now() + time }
   const props: ToastNumber = { number: ++lastNumber }
-  ToastHost.show({ type, text1: title, text2: text, position: 'top', visibilityTime: time, props })
+  ToastHost.show({
+    type,
+    text1: title,
+    text2: text,
+    position: 'top',
+    visibilityTime: time,
+    props,
+    onHide: () => {
+      if (props.number === lastNumber) latest = undefined
+    },
+  })
 }

@@ -1,4 +1,6 @@
-import { use } from 'react'
+import { makeVar } from '@apollo/client'
+import { useReactiveVar } from '@apollo/client/react'
+import { use, useEffect, useId, useLayoutEffect } from 'react'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import type { ToastConfigParams } from 'react-native-toast-message'
 import { Toast, type ToastNumber } from './Toast'
@@ -6,10 +8,27 @@ import { ToastMessage } from './ToastMessage'
 
 const config = { success: renderer('success'), error: renderer('error') }
 
-/** The app's root draws it last, so that toasts lie over every screen. */
+/** Those that are drawn, the one in front last. */
+const hosts = makeVar<string[]>([])
+
+/** The app's root draws one over every screen. A dialog covers that, and so brings its own. */
 export function ToastHost() {
+  const id = useId()
+  const isInFront = useReactiveVar(hosts).at(-1) === id
   const top = use(SafeAreaInsetsContext)?.top ?? 0
-  return <Toast.make config={config} topOffset={top + 8} />
+
+  useLayoutEffect(() => {
+    hosts([...hosts(), id])
+    return () => {
+      hosts(hosts().filter((other) => other !== id))
+      if (hosts().length === 0) Toast.hide()
+    }
+  }, [id])
+  useEffect(() => {
+    if (isInFront) Toast.resume()
+  }, [isInFront])
+
+  return isInFront && <Toast.make config={config} topOffset={top + 8} />
 }
 
 function renderer(messageType: 'success' | 'error') {
