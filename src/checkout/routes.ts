@@ -1,21 +1,35 @@
+import { type CashbackInfo } from '#/display/price/CashbackValue'
+import { type DealType } from '#/display/property/deals'
 import { type SearchDates } from '#/display/searchDates'
+import { type RoomsSelections, type SetRoomsSelections } from '#/rooms/selection/roomsSelections'
+import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
+import { type RoomGuests } from '#/search/roomGuests'
+
+/** Rooms of the own inventory or an offer of the supplier: a booking is for one of the two. */
+interface ChosenRooms {
+  roomsSelections?: RoomsSelections
+  zantorOfferSelection?: ZantorOfferSelection
+}
 
 declare module '#/navigation/routes' {
   interface Routes {
-    CheckoutOverview: {
-      property: unknown
-      checkInTime?: string
-      checkOutTime?: string
-      roomsSelections?: unknown
-      setRoomsSelections?: unknown
-      zantorOfferSelection?: unknown
+    CheckoutOverview: ChosenRooms & {
+      property: {
+        id: string
+        aurelis: boolean
+        cashbackInfo?: CashbackInfo | null
+        dealTypes?: DealType[] | null
+      }
+      checkInTime?: string | null
+      checkOutTime?: string | null
+      /** Lets the hotel's page follow a change. */
+      setRoomsSelections?: SetRoomsSelections
     }
-    CheckoutDetails: {
+    CheckoutDetails: ChosenRooms & {
       propertyId?: string
       dates?: SearchDates
-      guests?: unknown[]
-      roomsSelections?: unknown
-      zantorOfferSelection?: unknown
+      guests?: RoomGuests[]
+      /** A member of the club asks for an offer, in place of booking. */
       isInquiry?: boolean
     }
   }

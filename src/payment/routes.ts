@@ -18,6 +18,8 @@ declare module '#/navigation/routes' {
       redirectUrl: string
       qzPaymentId: PaymentId
       checkPaymentStatusImmediately?: boolean
+      /** Given for an inquiry of the club: where its confirmation is sent. */
+      inquiryEmail?: string
     }
     VerifyAvailability: {
       propertyId?: string

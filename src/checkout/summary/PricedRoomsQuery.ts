@@ -77,4 +77,5 @@ export const usePricedRoomsQuery = (id: string, from: Dayjs, to: Dayjs, guests: 
       to: to.format('YYYY-MM-DD'),
       rooms: toRoomInputs(guests),
     },
+    fetchPolicy: 'no-cache',
   })

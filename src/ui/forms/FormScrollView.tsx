@@ -15,8 +15,8 @@ import { scrollToView } from '../frames/scrollToView'
 import { Sizes } from '../theme'
 
 export interface FormScroller {
-  /** Brings the `NamedField` of this name to the top. */
-  scrollToField: (name: string) => void
+  /** Brings the `NamedField` of this name to the top, with `distance` of room above it. */
+  scrollToField: (name: string, distance?: number) => void
   scrollToTop: () => void
 }
 
@@ -37,7 +37,8 @@ export function FormScrollView({ ref, footer, ...scrollProps }: Props) {
   const tabsHeight = use(BottomTabBarHeightContext)
 
   useImperativeHandle(ref, () => ({
-    scrollToField: (name) => scrollToView(fields.get(name) ?? null, list.current, -Sizes.gutter),
+    scrollToField: (name, distance = Sizes.gutter) =>
+      scrollToView(fields.get(name) ?? null, list.current, -distance),
     scrollToTop: () => list.current?.scrollTo({ y: 0, animated: true }),
   }))
 

@@ -1,0 +1,180 @@
+import { useEffect, useRef, useState } from 'react'
+import { useIntl } from 'react-intl'
+import { LayoutAnimation, type ScrollViewProps, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { formDataToBookingInput } from '#/booking_operations/formDataToBookingInput'
+import { mapBonuses } from '#/display/bonuses/mapBonuses'
+import { type SearchDates } from '#/display/searchDates'
+import { dayjs } from '#/i18n/dates'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { checkoutFormFields, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
+import { type RoomsSelections } from '#/rooms/selection/roomsSelections'
+import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
+import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
+import { type RoomGuests } from '#/search/roomGuests'
+import { localConfiguration } from '#/session/localConfiguration'
+import { type FormScroller, FormScrollView } from '#/ui/forms/FormScrollView'
+import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
+import { Elements, Sizes } from '#/ui/theme'
+import { BonusesPicker } from '../bonuses/BonusesPicker'
+import { CheckoutCard } from '../CheckoutCard'
+import { CheckoutCompleteSection } from '../completion/CheckoutCompleteSection'
+import { ErrorBlock } from '../ErrorBlock'
+import { CheckoutAskQuestion } from '../form/CheckoutAskQuestion'
+import { CheckoutForm } from '../form/CheckoutForm'
+import {
+  type CheckoutValidators,
+  getInitialValidators,
+  validateFormFields,
+} from '../form/checkoutFormValidators'
+import { type FieldPlace, findFirstInvalidField } from '../form/firstInvalidField'
+import { RoomsGuestsDetailsFormZantor } from '../form/RoomsGuestsDetailsFormZantor'
+import { CheckoutInquiryDetails } from '../summary/CheckoutInquiryDetails'
+import { CheckoutPropertyDetails } from '../summary/CheckoutPropertyDetails'
+import { canUsePriceDeal } from './bookingGate'
+import { type CheckoutProperty, type Customer } from './GetGenericPropertyQuery'
+import { messages } from './messages'
+import { takePropertySnapshot } from './propertySnapshot'
+import { useSendInquiry } from './useSendInquiry'
+
+interface Props {
+  stay: {
+    dates: SearchDates
+    guests: RoomGuests[]
+    roomsSelections?: RoomsSelections
+    zantorOfferSelection?: ZantorOfferSelection
+  }
+  property: CheckoutProperty
+  customer: Customer
+  isInquiry: boolean
+  isOnlyEvoucherUsable: boolean
+  scrollProps: ScrollViewProps
+}
+
+/** The blocks of the step. It reads the form only at a press, so that typing does not draw it. */
+export function DetailsForm({ stay, property, customer, isInquiry, ...props }: Props) {
+  const localize = useLocalize()
+  const { navigate } = useNavigate()
+  const { bottom } = useSafeAreaInsets()
+  const { dates, guests, zantorOfferSelection } = stay
+  const [selections] = useCheckoutState({ id: property.id, dates, state: stay.roomsSelections })
+  const roomsSelections = stay.roomsSelections && selections
+  const isAurelis = property.aurelis
+  const asksForClubGuests = isAurelis && !zantorOfferSelection
+  const { verdicts, scroller, checkForm } = useFormCheck(asksForClubGuests)
+  const inquiry = useSendInquiry()
+
+  const proceedToPayment = () => {
+    const { street, zip, city } = checkoutFormFields()
+    checkoutFormSetters.setBillingAddress(street, zip, city, '')
+    navigate('CheckoutDetailsPayment', {
+      ...stay,
+      property: takePropertySnapshot(property),
+      isPriceDealEnabled:
+        !localConfiguration().campaignIsActive &&
+        canUsePriceDeal(customer, property.dealTypes, zantorOfferSelection?.priceDealValueTotal),
+    })
+  }
+  const sendInquiry = () => {
+    const form = checkoutFormFields()
+    const propertyId = property.id
+    inquiry.send(formDataToBookingInput({ ...stay, roomsSelections, propertyId, form, isAurelis }))
+  }
+  const complete = () => {
+    if (!checkForm()) return
+    if (isInquiry) sendInquiry()
+    else proceedToPayment()
+  }
+
+  const fromDate = dayjs(dates.checkIn)
+  const summary = { fromDate, toDate: dayjs(dates.checkOut), guests, roomsSelections, isAurelis }
+  const hasBonuses =
+    property.propertyType === 'VOYARO' &&
+    mapBonuses(property.voyaroProperty?.bonuses.items).length > 0
+
+  return (
+    <FormScrollView
+      {...props.scrollProps}
+      ref={scroller}
+      testID="CheckoutDetailsScreen.scrollView"
+      contentContainerStyle={[styles.blocks, { paddingBottom: bottom + 2 * Sizes.gutter }]}
+    >
+      {props.isOnlyEvoucherUsable && (
+        <ErrorBlock text={localize(messages.paymentMethodsOnlyEvoucherAvailable)} />
+      )}
+      <CheckoutPropertyDetails property={property} />
+      {verdicts.validators.hasErrors && <ErrorBlock text={localize(messages.mainError)} />}
+      {zantorOfferSelection ? (
+        <>
+          <CheckoutForm {...verdicts} />
+          <RoomsGuestsDetailsFormZantor />
+        </>
+      ) : (
+        <>
+          <CheckoutForm
+            {...verdicts}
+            isAurelis={isAurelis}
+            aurelisMaxPersonsPerProperty={property.aurelisMaxPersonsPerProperty}
+            isInquiry={isInquiry}
+            bottomBlock={isInquiry && <CheckoutInquiryDetails {...summary} />}
+          />
+          {hasBonuses && <BonusesPicker propertyId={property.id} isAurelis={isAurelis} />}
+          {isInquiry && (
+            <>
+              <CheckoutAskQuestion fromDate={fromDate} isInquiry />
+              <CheckoutCard>
+                <CheckoutInquiryDetails {...summary} showAllDetails={false} />
+              </CheckoutCard>
+            </>
+          )}
+        </>
+      )}
+      <CheckoutCompleteSection
+        {...verdicts}
+        completeBookingDisabled={inquiry.isSent}
+        onCompleteBookingPress={complete}
+        isAurelis={isAurelis}
+        isInquiry={isInquiry}
+        showCancelButton={false}
+        testIDPrefix="CheckoutDetailsScreen"
+      />
+    </FormScrollView>
+  )
+}
+
+/** Checks the form, and leads to its first mistake. The terms are a matter of the payment step. */
+function useFormCheck(requireAurelisGuestsNumber: boolean) {
+  const formatter = useIntl()
+  const scroller = useRef<FormScroller>(null)
+  const [validators, storeValidators] = useState(getInitialValidators)
+  const [mistake, setMistake] = useState<FieldPlace>()
+
+  // Only once the error lines are drawn is it known where the field lies.
+  useEffect(() => {
+    if (mistake) scroller.current?.scrollToField(mistake.name, mistake.distance)
+  }, [mistake])
+
+  const setValidators = (next: CheckoutValidators) => {
+    if (next.hasErrors) LayoutAnimation.easeInEaseOut()
+    storeValidators(next)
+  }
+  const checkForm = () => {
+    const found = validateFormFields(checkoutFormFields(), formatter, {
+      requireAurelisGuestsNumber,
+    })
+    setValidators(found)
+    setMistake(findFirstInvalidField(found, checkoutFormFields().roomsGuestsDetails))
+    return !found.hasErrors
+  }
+  return { verdicts: { validators, setValidators }, scroller, checkForm }
+}
+
+const styles = StyleSheet.create({
+  blocks: {
+    ...Elements.column,
+    gap: Sizes.gutter,
+    paddingHorizontal: Sizes.gutter,
+    paddingTop: defaultTitleOutputPosY + Sizes.gutter,
+  },
+})

@@ -1,0 +1,174 @@
+import { useRef } from 'react'
+import { StyleSheet, type TextInput, View } from 'react-native'
+import { PriceDivider } from '#/display/booking/PriceLine'
+import { useLocalize } from '#/i18n/localization'
+import {
+  checkoutFormFields,
+  checkoutFormSetters,
+  useCheckoutFormValue,
+} from '#/rooms/form/checkoutFormFields'
+import {
+  type AdultGuest,
+  type ChildGuest,
+  getRoomsGuestsDetailsSortedByIndex,
+  type GuestName,
+  type RoomGuestsDetails,
+} from '#/rooms/form/roomsGuestsDetails'
+import { CustomText } from '#/ui/CustomText'
+import { CustomTextInput } from '#/ui/forms/CustomTextInput'
+import { NamedField } from '#/ui/forms/FormScrollView'
+import { FormSelect } from '#/ui/forms/FormSelect'
+import { Colors, Sizes } from '#/ui/theme'
+import { CheckoutCard } from '../CheckoutCard'
+import { SupplierRoomName } from '../summary/SupplierRoomName'
+import { fieldOfRoom } from './firstInvalidField'
+import { messages } from './messages'
+
+/** The supplier wants the name of every guest of every room. */
+export function RoomsGuestsDetailsFormZantor() {
+  const localize = useLocalize()
+  const rooms = useCheckoutFormValue((fields) => fields.roomsGuestsDetails)
+  const isBookingOnBehalf = useCheckoutFormValue((fields) => fields.isBookingOnBehalf)
+  return (
+    // New inputs for new guests: the former ones remember that they were left empty.
+    <CheckoutCard key={String(isBookingOnBehalf)} title={localize(messages.yourSelectedRooms)}>
+      {getRoomsGuestsDetailsSortedByIndex(rooms).map((room, position) => (
+        <Room key={room.index} room={room} isFirst={position === 0} />
+      ))}
+    </CheckoutCard>
+  )
+}
+
+function Room({ room, isFirst }: { room: RoomGuestsDetails; isFirst: boolean }) {
+  const { index, name, nativeName, mealType } = room
+  return (
+    <NamedField name={fieldOfRoom(room)} style={[styles.room, !isFirst && styles.laterRoom]}>
+      {!isFirst && <PriceDivider />}
+      <SupplierRoomName name={name} nativeName={nativeName} mealType={mealType} />
+      {room.adultGuests.map((guest, position) => (
+        <Adult key={position} guest={guest} roomIndex={index} position={position} />
+      ))}
+      {room.childrenGuests.map((guest, position) => (
+        <Child key={position} guest={guest} roomIndex={index} position={position} />
+      ))}
+    </NamedField>
+  )
+}
+
+interface GuestProps<Guest> {
+  guest: Guest
+  roomIndex: number
+  position: number
+}
+
+function Adult({ guest, roomIndex, position }: GuestProps<AdultGuest>) {
+  const localize = useLocalize()
+  const update = (change: Partial<AdultGuest>) =>
+    updateGuest(roomIndex, 'adultGuests', position, change)
+  return (
+    <View style={styles.guest}>
+      <FormSelect
+        label={localize(messages.andrede)}
+        items={[
+          { key: 'm', label: localize(messages.male) },
+          { key: 'f', label: localize(messages.female) },
+        ]}
+        value={guest.title === 'MR' ? 'm' : 'f'}
+        onValueChange={(key) => update({ title: key === 'm' ? 'MR' : 'MRS' })}
+        isRequired
+      />
+      <Names guest={guest} update={update} testIDSuffix={String(position)} />
+    </View>
+  )
+}
+
+function Child({ guest, roomIndex, position }: GuestProps<ChildGuest>) {
+  const localize = useLocalize()
+  return (
+    <View style={styles.guest}>
+      <View accessible style={styles.child}>
+        <CustomText text={localize(messages.child)} fontType="semiBold" size="small" />
+        <CustomText
+          text={localize(messages.childAge, { age: guest.age })}
+          color={Colors.textGreyLight}
+          size="small"
+        />
+      </View>
+      <Names
+        guest={guest}
+        update={(change) => updateGuest(roomIndex, 'childrenGuests', position, change)}
+      />
+    </View>
+  )
+}
+
+interface NamesProps {
+  guest: GuestName
+  update: (change: Partial<GuestName>) => void
+  testIDSuffix?: string
+}
+
+function Names({ guest, update, testIDSuffix }: NamesProps) {
+  const localize = useLocalize()
+  const lastNameInput = useRef<TextInput>(null)
+  return (
+    <>
+      <CustomTextInput
+        {...nameInput}
+        label={localize(messages.firstName)}
+        value={guest.firstName}
+        isValid={guest.isFirstNameValid}
+        errorMessage={guest.firstNameErrorMessage}
+        onChangeText={(firstName) =>
+          update({ firstName, isFirstNameValid: true, firstNameErrorMessage: '' })
+        }
+        nextInputRef={lastNameInput}
+        testID={testIDSuffix && `RoomsGuestsDetailsFormZantor.firstName${testIDSuffix}`}
+      />
+      <CustomTextInput
+        {...nameInput}
+        label={localize(messages.lastName)}
+        value={guest.lastName}
+        isValid={guest.isLastNameValid}
+        errorMessage={guest.lastNameErrorMessage}
+        onChangeText={(lastName) =>
+          update({ lastName, isLastNameValid: true, lastNameErrorMessage: '' })
+        }
+        textInputRef={lastNameInput}
+        testID={testIDSuffix && `RoomsGuestsDetailsFormZantor.lastName${testIDSuffix}`}
+      />
+    </>
+  )
+}
+
+const nameInput = {
+  size: 'small',
+  withBorder: true,
+  isRequired: true,
+  autoCapitalize: 'words',
+  autoComplete: 'off',
+} as const
+
+/** All other rooms and guests stay the very same objects, and so are not drawn again. */
+function updateGuest(
+  roomIndex: number,
+  guests: 'adultGuests' | 'childrenGuests',
+  position: number,
+  change: Partial<AdultGuest>,
+) {
+  const changed = (room: RoomGuestsDetails) => ({
+    ...room,
+    [guests]: room[guests].map((guest, at) => (at === position ? { ...guest, ...change } : guest)),
+  })
+  const rooms = checkoutFormFields().roomsGuestsDetails
+  checkoutFormSetters.setRoomsGuestsDetails(
+    rooms.map((room) => (room.index === roomIndex ? changed(room) : room)),
+  )
+}
+
+const styles = StyleSheet.create({
+  room: { gap: Sizes.gutter * 1.25 },
+  laterRoom: { marginTop: Sizes.gutter / 2 },
+  guest: { gap: Sizes.gutter / 2 },
+  child: { flexDirection: 'row', gap: Sizes.gutter / 2 },
+})

@@ -1,0 +1,142 @@
+import { useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { usePersonalInfoGetQuery } from '#/account/PersonalInfoGetQuery'
+import { QueryView } from '#/api/QueryView'
+import { GuestsWarningModal } from '#/display/GuestsWarningModal'
+import { type CashbackInfo } from '#/display/price/CashbackValue'
+import { CashbackValueBadge } from '#/display/price/CashbackValueBadge'
+import { Price } from '#/display/price/Price'
+import { type Price as Amount } from '#/display/priceFields'
+import { useLocalize } from '#/i18n/localization'
+import { updateCheckoutFormFields } from '#/rooms/form/updateCheckoutFormFields'
+import {
+  areAllPricesKnown,
+  emptySelections,
+  getMissingCapacity,
+  hasError,
+  type RoomsSelections,
+} from '#/rooms/selection/roomsSelections'
+import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
+import { type RoomGuests } from '#/search/roomGuests'
+import { useUser } from '#/session/userSession'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { BottomBar } from '#/ui/frames/BottomBar'
+import { Colors, Sizes } from '#/ui/theme'
+import { messages } from './messages'
+
+interface Props {
+  isAurelis: boolean
+  cashbackInfo?: CashbackInfo | null
+  guests: RoomGuests[]
+  roomsSelections?: RoomsSelections
+  zantorOfferSelection?: ZantorOfferSelection
+  totalPrice: Amount
+  onBookPress: () => void
+  onCheckAvailabilityPress: () => void
+}
+
+/** The bar with the total and the way on. */
+export function CheckoutOverviewSummary(props: Props) {
+  const localize = useLocalize()
+  return (
+    <BottomBar>
+      {props.roomsSelections?.length === 0 ? (
+        <CustomButton
+          text={localize(messages.chooseRoom)}
+          onPress={props.onCheckAvailabilityPress}
+          isAurelis={props.isAurelis}
+        />
+      ) : (
+        <View style={styles.row}>
+          <Total {...props} />
+          <View style={styles.button}>
+            <BookButton {...props} />
+          </View>
+        </View>
+      )}
+    </BottomBar>
+  )
+}
+
+/** A sum that leaves out rooms is never shown. */
+function Total({ roomsSelections = emptySelections, totalPrice, ...props }: Props) {
+  const localize = useLocalize()
+  const offer = props.zantorOfferSelection?.offer
+  return (
+    <View style={styles.total} aria-live="polite">
+      <CustomText size="smaller">
+        <CustomText text={`${localize(messages.total)} `} fontType="semiBold" size="smaller" />
+        {localize(messages.vatIncluded)}
+      </CustomText>
+      {areAllPricesKnown(roomsSelections) ? (
+        <Price priceDisplay={totalPrice.priceDisplay} textSize="priceRegular" fontType="semiBold" />
+      ) : hasError(roomsSelections) ? (
+        <CustomText text={localize(messages.priceUnavailable)} color={Colors.red} size="small" />
+      ) : (
+        <ActivityIndicator aria-hidden color={Colors.greenyBlue} style={styles.calculating} />
+      )}
+      {offer && props.cashbackInfo && (
+        <CashbackValueBadge
+          cashbackInfo={props.cashbackInfo}
+          cashbackPrice={offer.cashbackPrice}
+          cashbackPointsDisplay={offer.cashbackPointsDisplay}
+          size="small"
+        />
+      )}
+    </View>
+  )
+}
+
+function BookButton({ guests, roomsSelections, zantorOfferSelection, ...props }: Props) {
+  const localize = useLocalize()
+  const isLoggedIn = useUser()[0].kind === 'LoggedIn'
+  const profile = usePersonalInfoGetQuery({ skip: !isLoggedIn })
+  const missingCapacity = roomsSelections ? getMissingCapacity(guests, roomsSelections) : 0
+  // The hotel's page has warned of these already.
+  const [missingAtOpening] = useState(missingCapacity)
+  const [isWarningShown, setIsWarningShown] = useState(false)
+
+  const needsWarning = missingCapacity > 0 && missingCapacity !== missingAtOpening
+  const hasPrice = props.totalPrice.value > 0 && areAllPricesKnown(roomsSelections ?? [])
+  const book = () => {
+    if (profile.state === 'data') {
+      updateCheckoutFormFields(profile.data.user.auth.current, zantorOfferSelection)
+    }
+    props.onBookPress()
+  }
+
+  const look = { text: localize(messages.book), isAurelis: props.isAurelis }
+  const button = (
+    <CustomButton
+      {...look}
+      disabled={!hasPrice}
+      onPress={needsWarning ? () => setIsWarningShown(true) : book}
+      testID={needsWarning ? undefined : 'CheckoutOverviewSummary.bookButton'}
+    />
+  )
+  return (
+    <>
+      {isLoggedIn ? (
+        <QueryView result={profile} loading={<CustomButton {...look} showLoadingIndicator />}>
+          {() => button}
+        </QueryView>
+      ) : (
+        button
+      )}
+      <GuestsWarningModal
+        isVisible={isWarningShown}
+        missingCapacity={missingCapacity}
+        hide={() => setIsWarningShown(false)}
+        onContinuePress={book}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Sizes.gutter },
+  total: { flex: 1, alignItems: 'flex-start' },
+  calculating: { height: 32 },
+  button: { maxWidth: '55%' },
+})
