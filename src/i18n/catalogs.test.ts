@@ -38,7 +38,7 @@ describe.each(availableLanguages)('the catalog of %s', (language) => {
 
   it('is written one text a line, each id once', () => {
     const file = readFileSync(join(__dirname, 'catalogs', `${language}.json`), 'utf8')
-    expect(file).toBe(JSON.stringify(catalog, null, 2) + '\n')
+    expect(file).toBe(JSON.stringify(JSON.parse(file), null, 2) + '\n')
   })
 
   it('names the arguments of the English texts', () => {
@@ -47,6 +47,10 @@ describe.each(availableLanguages)('the catalog of %s', (language) => {
         [...new Set(partsWithin(parse(text)).map(({ value }) => value))].sort(),
       )
     expect(argumentsOf(english)).toMatchObject(argumentsOf(catalog))
+  })
+
+  it('names only build settings that have a value', () => {
+    expect(Object.values(catalog).filter((text) => /%[A-Z_]{2,}%/.test(text))).toEqual([])
   })
 
   it('has a word for every count', () => {

@@ -1,3 +1,4 @@
+import { withDeploymentValues } from './deploymentValues'
 import { type Language } from './languages'
 
 /** Every text of the interface in one language, by message id, in ICU message syntax. */
@@ -5,8 +6,16 @@ export type TranslationCatalog = Record<string, string>
 
 /** Fetches a catalog when it is first asked for; from then on it is at hand. */
 export async function loadCatalog(language: Language): Promise<TranslationCatalog> {
-  return (await catalogs[language]()).default
+  let catalog = loaded.get(language)
+  if (!catalog) {
+    const texts = Object.entries((await catalogs[language]()).default)
+    catalog = Object.fromEntries(texts.map(([id, text]) => [id, withDeploymentValues(text)]))
+    loaded.set(language, catalog)
+  }
+  return catalog
 }
+
+const loaded = new Map<Language, TranslationCatalog>()
 
 const catalogs: Record<Language, () => Promise<{ default: TranslationCatalog }>> = {
   EN_US: () => import('./catalogs/EN_US.json'),
