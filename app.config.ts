@@ -28,6 +28,11 @@ const settings = {
   MAP_TILES_URL: { kind: webAddress, byDefault: 'https://tile.openstreetmap.org/{z}/{x}/{y}.png' },
   MAP_TILES_CREDIT: { kind: anyText, byDefault: '© OpenStreetMap contributors' },
   GOOGLE_MAPS_API_KEY_ANDROID: { kind: anyText },
+  CUSTOMER_SERVICE_PHONE: { kind: phoneNumber, byDefault: '+44 20 7946 0123' },
+  REBATICA_WEB_URL: { kind: webAddress, byDefault: 'https://www.rebatica.example' },
+  AURELIS_BANK_ACCOUNT_HOLDER: { kind: anyText, byDefault: 'Aurelis Example Ltd' },
+  AURELIS_BANK_IBAN: { kind: anyText, byDefault: 'AT00 0000 0000 0000 0000' },
+  AURELIS_BANK_BIC: { kind: anyText, byDefault: 'EXAMPLE0XXX' },
   APP_STORE_URL: { kind: webAddress },
   UPDATE_URL: { kind: webAddress },
   UPDATE_CERTIFICATE: { kind: anyText },
@@ -138,6 +143,10 @@ function hostName(text: string) {
 
 function emailAddress(text: string) {
   return /^[^\s@]+@[^\s@]+$/.test(text) ? undefined : 'must be an e-mail address'
+}
+
+function phoneNumber(text: string) {
+  return /^\+\d[\d ]+$/.test(text) ? undefined : 'must be a phone number such as +43 1 234567'
 }
 
 function anyText() {

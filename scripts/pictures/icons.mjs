@@ -65,6 +65,21 @@ export const icons = {
   payment_visa: { source: 'payment_visa', size: 36 },
   payment_amex: { source: 'payment_amex', size: 36 },
   paypal: { phosphor: 'paypal-logo', solid: true, size: 24, colour: '#003087' },
+  // Bookings
+  'qz-icon-arrow': { phosphor: 'caret-down', size: 16 },
+  'qz-icon-refresh': { phosphor: 'arrow-clockwise', size: 20, colour: greenyBlue },
+  'qz-icon-warning-big': { phosphor: 'warning-circle', size: 32, colour: darkGold },
+  'qz-icon-hotel-white-big': { phosphor: 'bed', size: 40, colour: white },
+  'qz-icon-transport-white-big': { phosphor: 'airplane-tilt', size: 40, colour: white },
+  'transport/qz-icon-flight-badge': { phosphor: 'airplane-tilt', size: 24, colour: greenyBlue },
+  'transport/qz-icon-train-badge': { phosphor: 'train', size: 24, colour: greenyBlue },
+  'transport/qz-icon-ferry-badge': { phosphor: 'boat', size: 24, colour: greenyBlue },
+  'transport/qz-icon-bus-badge': { phosphor: 'bus', size: 24, colour: greenyBlue },
+  'transport/qz-icon-departure-flight': { phosphor: 'airplane-takeoff', size: 20 },
+  'transport/qz-icon-arrival-flight': { phosphor: 'airplane-landing', size: 20 },
+  'transport/qz-icon-departure-transport': { phosphor: 'arrow-circle-right', size: 20 },
+  'transport/qz-icon-arrival-transport': { phosphor: 'map-pin', size: 20 },
+  'transport/qz-icon-bullet': { phosphor: 'circle', solid: true, size: 8, colour: grey },
 
   // The checkout
   warning: { phosphor: 'warning', size: 24, colour: red },

@@ -19,12 +19,14 @@ interface Options<Variables> {
   fetchPolicy?: WatchQueryFetchPolicy
   /** Waits with asking while true; the state is "loading" until then. */
   skip?: boolean
+  /** Gives what the cache holds while the server is still asked, in place of "loading". */
+  showsCachedData?: boolean
 }
 
 /** Runs a query the way every screen needs it. Without a connection the cache answers alone. */
 export function useAppQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  { variables, fetchPolicy = 'cache-and-network', skip }: Options<Variables> = {},
+  { variables, fetchPolicy = 'cache-and-network', skip, showsCachedData }: Options<Variables> = {},
 ): QueryResult<Data> {
   const connectivity = useConnectivity()
   // What must not come from the cache is not looked for there either, connection or not.
@@ -36,8 +38,9 @@ export function useAppQuery<Data, Variables extends OperationVariables>(
     notifyOnNetworkStatusChange: false,
   } as useQuery.Options<Data, Variables>)
 
+  const isWaiting = !!skip || (loading && !(showsCachedData && data))
   return {
-    ...queryState<Data>(loading || !!skip, data as Data | undefined, error),
+    ...queryState<Data>(isWaiting, data as Data | undefined, error),
     connectivity,
     refetch: () => refetch().catch(() => {}),
   }

@@ -1,4 +1,5 @@
 import { graphql, type ResultOf } from '#/api/graphql'
+import { useAppQuery } from '#/api/useAppQuery'
 import { PriceFields } from '#/display/priceFields'
 import { BookedPropertyFields, PriceCalculationFields } from './bookingFields'
 
@@ -205,3 +206,8 @@ export const BookingDetailsGetQuery = graphql(
 export type Booking = NonNullable<
   ResultOf<typeof BookingDetailsGetQuery>['user']['auth']['booking']
 >
+
+export const useBookingDetailsGetQuery = (
+  bookingNumber: string,
+  options?: { showsCachedData: boolean },
+) => useAppQuery(BookingDetailsGetQuery, { variables: { bookingNumber }, ...options })

@@ -1,4 +1,5 @@
-import { graphql } from '#/api/graphql'
+import { graphql, type ResultOf } from '#/api/graphql'
+import { useAppQuery } from '#/api/useAppQuery'
 import { PriceFields } from '#/display/priceFields'
 import { BookedPropertyFields, PriceCalculationFields } from './bookingFields'
 
@@ -59,3 +60,11 @@ export const GetUserBookingsQuery = graphql(
   `,
   [PriceFields, BookedPropertyFields, PriceCalculationFields],
 )
+
+export type ListedBooking = ResultOf<
+  typeof GetUserBookingsQuery
+>['user']['auth']['bookings']['items'][number]
+
+/** A list that is already known shows at once, and is replaced when the server has answered. */
+export const useGetUserBookingsQuery = (status: 'UPCOMING' | 'PAST_CANCELLED') =>
+  useAppQuery(GetUserBookingsQuery, { variables: { status }, showsCachedData: true })

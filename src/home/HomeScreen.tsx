@@ -16,7 +16,7 @@ import { HomeTopDestinationsSlider } from './destinations/HomeTopDestinationsSli
 import { messages } from './messages'
 import { IntroTitle } from './properties/IntroTitle'
 import { TopProperties } from './properties/TopProperties'
-import { StatusBarBackdrop } from './StatusBarBackdrop'
+import { StatusBarBackdrop } from '#/ui/frames/StatusBarBackdrop'
 
 export default function HomeScreen() {
   const [{ language, currency }] = useUser()

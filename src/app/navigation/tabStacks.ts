@@ -27,8 +27,15 @@ export const bookingsStack = createNativeStackNavigator({
   screenLayout,
   screenOptions: stackDefaults,
   screens: {
-    Bookings: planned(noHeader),
-    BookingConfirmation: planned({ ...noHeader, ...noSwipeBack }),
+    Bookings: screen(() => import('#/bookings/list/BookingsScreen'), noHeader),
+    BookingConfirmation: {
+      ...screen(() => import('#/bookings/confirmation/BookingConfirmationScreen'), {
+        ...noHeader,
+        ...noSwipeBack,
+      }),
+      // The confirmation of an earlier purchase can still be open: nothing of it may pass to the next.
+      getId: ({ params }) => JSON.stringify(params),
+    },
   } satisfies ScreensOf<'BookingsNavigator'>,
 })
 

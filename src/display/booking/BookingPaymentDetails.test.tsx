@@ -156,7 +156,7 @@ test.each<[string, Partial<Props>, string[]]>([
     { isAurelis: true, showDepositInfo: true, depositPrice: euros(51), remainingPrice: euros(119) },
     [
       ...['Total incl. VAT', '€ 170'],
-      ...['30% deposit', '€ 51'],
+      ...['Deposit', '€ 51'],
       ...['Remaining balance', '€ 119'],
       'Sie bezahlen den 30% Hint stattdessen beim Buchen.',
     ],

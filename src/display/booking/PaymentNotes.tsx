@@ -1,10 +1,8 @@
 import type { ReactElement } from 'react'
-import { StyleSheet, View } from 'react-native'
 import type { Dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
-import { CustomText } from '#/ui/CustomText'
+import { InfoBox, InfoText } from '#/ui/InfoBox'
 import { parseNbsp } from '#/ui/parseNbsp'
-import { Colors, Sizes } from '#/ui/theme'
 import { getClubPayByDate } from './clubPayByDate'
 import { messages } from './messages'
 
@@ -23,17 +21,11 @@ export function PaymentNotes({ clearingHint, clubRules, children }: Props) {
   if (!clearingHint && !clubRule && !children) return null
 
   return (
-    <View style={styles.box}>
-      {clearingHint && (
-        <CustomText
-          text={`*${parseNbsp(clearingHint)}`}
-          color={Colors.textGreyLight}
-          size="smaller"
-        />
-      )}
-      {clubRule && <CustomText text={clubRule} color={Colors.textGreyLight} size="smaller" />}
+    <InfoBox>
+      {clearingHint && <InfoText text={`*${parseNbsp(clearingHint)}`} />}
+      {clubRule && <InfoText text={clubRule} />}
       {children}
-    </View>
+    </InfoBox>
   )
 }
 
@@ -46,13 +38,3 @@ function useClubRule(clubRules: Props['clubRules']) {
   }
   return clubRules.hasDeposit ? localize(messages.depositRules) : undefined
 }
-
-const styles = StyleSheet.create({
-  box: {
-    gap: Sizes.gutter / 2,
-    marginTop: Sizes.gutter / 2,
-    padding: (Sizes.gutter * 3) / 4,
-    borderRadius: Sizes.infoBlockBorderRadius,
-    backgroundColor: Colors.lightestGrey,
-  },
-})

@@ -8,5 +8,5 @@ test.each([
   [500, 0.4],
 ])('scrolled by %d, the backdrop has the opacity %d', async (offset, opacity) => {
   await render(<StatusBarBackdrop scrollPosY={new Animated.Value(offset)} />)
-  expect(screen.getByTestId('Home.backdrop')).toHaveStyle({ opacity })
+  expect(screen.getByTestId('StatusBarBackdrop')).toHaveStyle({ opacity })
 })

@@ -1,8 +1,8 @@
 import { Animated, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Colors } from '#/ui/theme'
+import { Colors } from '../theme'
 
-/** Keeps the white clock and symbols of the status bar readable once the banner scrolls away. */
+/** Keeps the clock and the symbols of the status bar apart from what scrolls beneath them. */
 export function StatusBarBackdrop({ scrollPosY }: { scrollPosY: Animated.Value }) {
   const height = useSafeAreaInsets().top
   const opacity = scrollPosY.interpolate({
@@ -10,7 +10,7 @@ export function StatusBarBackdrop({ scrollPosY }: { scrollPosY: Animated.Value }
     outputRange: [0, 0.4],
     extrapolate: 'clamp',
   })
-  return <Animated.View testID="Home.backdrop" style={[styles.backdrop, { height, opacity }]} />
+  return <Animated.View testID="StatusBarBackdrop" style={[styles.backdrop, { height, opacity }]} />
 }
 
 const styles = StyleSheet.create({

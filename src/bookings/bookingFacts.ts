@@ -1,0 +1,24 @@
+import { dayjs } from '#/i18n/dates'
+import type { Booking } from './BookingDetailsGetQuery'
+
+type FlightState = { qwFlight: Pick<NonNullable<Booking['qwFlight']>, 'status'> | null }
+
+/** A confirmed inquiry is a booking like any other. */
+export function isInquiry({ bookingType, anfrageStatus }: Booking) {
+  return bookingType === 'ANFRAGE' && anfrageStatus !== 'CONFIRMED'
+}
+
+/** The booking engine has not confirmed the journey yet. */
+export function isPending({ qwFlight }: FlightState) {
+  return qwFlight?.status === 'CONFIRMATION_PENDING'
+}
+
+/** The booking engine can cancel a journey before the booking that holds it knows. */
+export function isCalledOff(booking: FlightState & Pick<Booking, 'isCancelled'>) {
+  return booking.isCancelled || booking.qwFlight?.status === 'CANCELLED'
+}
+
+/** Rounded: where the clocks change, a night is not 24 hours long. */
+export function getNights({ arrival, departure }: Pick<Booking, 'arrival' | 'departure'>) {
+  return Math.round(dayjs(departure).diff(arrival, 'day', true))
+}
