@@ -1,3 +1,4 @@
+import { afterSaleAnswers } from './resolvers/afterSale'
 import { appAnswers } from './resolvers/app'
 import { conditionAnswers } from './resolvers/checkout/conditions'
 import { homeAnswers } from './resolvers/home'
@@ -11,6 +12,7 @@ import { joinAnswers } from './joinAnswers'
 
 /** The fields of all features, for queries and for mutations. */
 export const answers = joinAnswers([
+  afterSaleAnswers,
   appAnswers,
   conditionAnswers,
   homeAnswers,

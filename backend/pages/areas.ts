@@ -1,11 +1,13 @@
 import { type World } from '../world/world'
 import { type Area, type PageAnswer, type Visit } from './page'
+import { vouchers } from './vouchers/vouchers'
 import { notFound, webSite } from './webSite'
 
 /** The sites outside the app, by the first part of their paths. */
 const areas = new Map<string, Area>([
   // One line for each.
   ['', webSite],
+  ['vouchers', vouchers],
 ])
 
 export function openPage(address: URL, form: Visit['form'], world: World): PageAnswer {

@@ -13,7 +13,7 @@ export interface Visit {
   form?: Record<string, string>
 }
 
-export type PageAnswer = { status: number; html: string } | { redirect: string }
+export type PageAnswer = { status: number; html: string } | { redirect: string } | { pdf: Buffer }
 
 /** Answers nothing where it has no page. */
 export type Area = (visit: Visit) => PageAnswer | undefined

@@ -18,6 +18,8 @@ export async function servePage(
   if ('html' in answer) {
     response.writeHead(answer.status, { 'Content-Type': 'text/html; charset=utf-8' })
     response.end(answer.html)
+  } else if ('pdf' in answer) {
+    response.writeHead(200, { 'Content-Type': 'application/pdf' }).end(answer.pdf)
   } else if (request.headers[redirectHeader]) {
     response.writeHead(204, { [redirectHeader]: answer.redirect }).end()
   } else {

@@ -43,7 +43,7 @@ export function bookClubStay(plan: InquiryPlan, { user, today, random }: Trip): 
 }
 
 /** Close to the arrival there is no time for a deposit: the whole price is due at once. */
-function paymentOf(askedOn: Day, arrival: Day, state: PaymentState): Payment {
+export function paymentOf(askedOn: Day, arrival: Day, state: PaymentState): Payment {
   return {
     state,
     depositPercent: 30,

@@ -25,6 +25,10 @@ export interface Booking {
   /** The guest, when the customer booked for somebody else. */
   guest?: Person & { email: string }
   invoiceRequestedOn?: Day
+  /** What the supplier answers in place of cancelling. */
+  supplierRefusal?: 'CANCEL_PENDING' | 'UNKNOWN_ERROR'
+  /** The secret part of the voucher's address, once it has been asked for. */
+  voucherKey?: string
 }
 
 export type Subject =

@@ -8,7 +8,7 @@ import { type Booking } from './booking'
 import { type Order, type Trip } from './order'
 import { inquiryPlans } from './plans/inquiries'
 import { journeyPlans } from './plans/journeys'
-import { businessTrips, stayPlans } from './plans/stays'
+import { businessTrips, type StayPlan, stayPlans } from './plans/stays'
 
 /**
  * What a customer has booked, in days from today: every state of a booking is there, and the
@@ -24,7 +24,7 @@ export function createBookings(user: User, today: Day): Booking[] {
     ...carryOut(user.travels === 'all the time' ? businessTrips : [], 4001, bookStay),
   ]
 
-  function carryOut<Plan extends { cancelledDaysAgo?: number }>(
+  function carryOut<Plan extends Pick<StayPlan, 'cancelledDaysAgo' | 'supplierRefusal'>>(
     plans: Plan[],
     firstNumber: number,
     book: (plan: Plan, trip: Trip) => Order,
@@ -36,6 +36,7 @@ export function createBookings(user: User, today: Day): Booking[] {
         ...book(plan, { user, today, random }),
         number,
         user,
+        supplierRefusal: plan.supplierRefusal,
         cancelledOn:
           plan.cancelledDaysAgo === undefined ? undefined : today - plan.cancelledDaysAgo,
       }

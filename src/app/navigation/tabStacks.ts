@@ -34,7 +34,7 @@ export const bookingsStack = createNativeStackNavigator({
         ...noSwipeBack,
       }),
       // The confirmation of an earlier purchase can still be open: nothing of it may pass to the next.
-      getId: ({ params }) => JSON.stringify(params),
+      getId: ({ params }: { params?: object }) => JSON.stringify(params),
     },
   } satisfies ScreensOf<'BookingsNavigator'>,
 })

@@ -1,4 +1,4 @@
-import { type PaymentState } from '../booking'
+import { type Booking, type PaymentState } from '../booking'
 import { family, type GuestPlan } from '../travelParty'
 
 export interface StayPlan {
@@ -17,6 +17,7 @@ export interface StayPlan {
   isForSomebodyElse?: boolean
   hasInvoice?: boolean
   cancelledDaysAgo?: number
+  supplierRefusal?: Booking['supplierRefusal']
 }
 
 /** Each in percent of the price. */
@@ -78,9 +79,17 @@ export const stayPlans: StayPlan[] = [
     source: 'ZANTOR',
     discount: { nivolets: 30, client: 'AURELIS' },
   },
-  { day: 95, nights: 1, city: 'Helsinki', source: 'ZANTOR' },
+  { day: 95, nights: 1, city: 'Helsinki', source: 'ZANTOR', supplierRefusal: 'CANCEL_PENDING' },
   { day: 96, nights: 2, city: 'Stockholm', source: 'VOYARO', campaignDiscountPercent: 15 },
-  { day: 106, nights: 4, city: 'Palermo', source: 'ZANTOR', guests: [family], refund: 'part' },
+  {
+    day: 106,
+    nights: 4,
+    city: 'Palermo',
+    source: 'ZANTOR',
+    guests: [family],
+    refund: 'part',
+    supplierRefusal: 'UNKNOWN_ERROR',
+  },
   { day: 110, nights: 2, city: 'Naples', source: 'VOYARO', guests: [family] },
   { day: 120, nights: 3, city: 'Lisbon', source: 'VOYARO', payment: 'open' },
 
