@@ -1,3 +1,4 @@
+import { getNightsBetween } from '#/display/searchDates'
 import { dayjs } from '#/i18n/dates'
 import type { Booking } from './BookingDetailsGetQuery'
 
@@ -18,7 +19,6 @@ export function isCalledOff(booking: FlightState & Pick<Booking, 'isCancelled'>)
   return booking.isCancelled || booking.qwFlight?.status === 'CANCELLED'
 }
 
-/** Rounded: where the clocks change, a night is not 24 hours long. */
 export function getNights({ arrival, departure }: Pick<Booking, 'arrival' | 'departure'>) {
-  return Math.round(dayjs(departure).diff(arrival, 'day', true))
+  return getNightsBetween(dayjs(arrival), dayjs(departure))
 }

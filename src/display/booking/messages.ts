@@ -44,7 +44,7 @@ export const messages = {
   },
   cashback: { id: 'EpaymentMethodsBlock.qrbSaldoTitle', defaultMessage: 'Cashback' },
   total: { id: 'UserBookingsDetailsPage.total', defaultMessage: 'Total incl. VAT' },
-  deposit: { id: 'UserBookingsDetailsPage.deposit', defaultMessage: '30% deposit' },
+  deposit: { id: 'UserBookingsDetailsPage.deposit', defaultMessage: 'Deposit' },
   remainingBalance: {
     id: 'UserBookingsDetailsPage.remainingBalance',
     defaultMessage: 'Remaining balance',
