@@ -47,8 +47,8 @@ export const mainStackRoutes = {
   CallbackRequest: planned(noHeader),
   Reviews: planned(noHeader),
   ReviewsFilters: planned(noHeader),
-  HostedPayment: planned(webPageHeader),
-  VerifyAvailability: planned(),
+  HostedPayment: screen(() => import('#/payment/hosted/HostedPaymentScreen'), webPageHeader),
+  VerifyAvailability: screen(() => import('#/payment/availability/VerifyAvailabilityScreen')),
   StaticContentGlobal: screen(
     () => import('#/support/staticContent/StaticContentScreen'),
     noHeader,

@@ -6,14 +6,16 @@ interface Props {
   text: string
   onPress: () => void
   color?: string
+  testID?: string
 }
 
 /** A button without a frame, for the last row of a `CustomModal`. */
-export function ModalButton({ text, onPress, color = Colors.greenyBlue }: Props) {
+export function ModalButton({ text, onPress, color = Colors.greenyBlue, testID }: Props) {
   return (
     <Pressable
       role="button"
       onPress={onPress}
+      testID={testID}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <CustomText text={text} color={color} fontType="semiBold" size="small" />

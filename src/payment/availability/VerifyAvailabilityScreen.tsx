@@ -1,0 +1,106 @@
+import { useRef } from 'react'
+import { useIntl } from 'react-intl'
+import { usePersonalInfoGetQuery } from '#/account/PersonalInfoGetQuery'
+import { QueryView } from '#/api/QueryView'
+import { prepareChangedOfferParamsText } from '#/booking_operations/changedOfferParams'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { useRouteParams } from '#/navigation/useRouteParams'
+import { takeOverOfferRooms } from '#/rooms/form/takeOverOfferRooms'
+import { updateCheckoutFormFields, type CheckoutUser } from '#/rooms/form/updateCheckoutFormFields'
+import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
+import { searchFilters } from '#/search/searchFilters'
+import { CustomButton } from '#/ui/CustomButton'
+import { LoadingIndicator } from '#/ui/LoadingIndicator'
+import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
+import { useStatusBar } from '#/ui/statusBar'
+import { CannotBookNotice } from './CannotBookNotice'
+import { messages } from './messages'
+import { Notice, NoticeLink } from './Notice'
+import { useVerdict } from './useVerdict'
+import { type ChosenOffer } from './verifyOffer'
+
+/** Stands between a supplier's offer and its checkout, and is seen only while it asks or objects. */
+export default function VerifyAvailabilityScreen() {
+  const {
+    propertyId,
+    zantorOfferSelection: selection,
+    dates,
+  } = useRouteParams<'VerifyAvailability'>()
+  const profile = usePersonalInfoGetQuery()
+  useStatusBar('DarkContentWhite')
+
+  if (!propertyId) return null
+  if (!selection || !dates) return <LoadingIndicator />
+  return (
+    <QueryView result={profile} loading={null}>
+      {({ user }) => (
+        <VerifyAvailability chosen={{ propertyId, selection, dates }} user={user.auth.current} />
+      )}
+    </QueryView>
+  )
+}
+
+function VerifyAvailability({ chosen, user }: { chosen: ChosenOffer; user: CheckoutUser }) {
+  const intl = useIntl()
+  const localize = useLocalize()
+  const { navigate, replace, goBack, returnToTabs } = useNavigate()
+  const hasBegunCheckout = useRef(false)
+
+  function beginCheckout(open: typeof replace, zantorOfferSelection: ZantorOfferSelection) {
+    // Who comes back from the form and goes on again finds what was typed.
+    if (hasBegunCheckout.current) takeOverOfferRooms(zantorOfferSelection.offer)
+    else updateCheckoutFormFields(user, zantorOfferSelection)
+    hasBegunCheckout.current = true
+    const { propertyId, dates } = chosen
+    open('CheckoutDetails', {
+      propertyId,
+      guests: searchFilters().guests,
+      dates,
+      zantorOfferSelection,
+    })
+  }
+
+  const { verdict, verifyAgain } = useVerdict(chosen, (verdict) => {
+    if (verdict.kind === 'bookable') beginCheckout(replace, verdict.selection)
+    if (verdict.kind === 'notChecked') showDefaultErrorToastMessage(intl)
+  })
+
+  switch (verdict?.kind) {
+    case 'userCannotBook':
+      return <CannotBookNotice conditions={verdict.conditions} />
+    case 'unavailable':
+      return (
+        <Notice title={localize(messages.warning)} text={localize(messages.unexpectedErrorMessage)}>
+          <CustomButton
+            text={localize(messages.unexpectedErrorButton)}
+            fullWidth
+            onPress={goBack}
+          />
+        </Notice>
+      )
+    case 'notChecked':
+      return (
+        <Notice title={localize(messages.warning)} text={localize(messages.notChecked)}>
+          <CustomButton text={localize(messages.tryAgain)} fullWidth onPress={verifyAgain} />
+        </Notice>
+      )
+    case 'changed':
+      return (
+        <Notice
+          testID="VerifyAvailabilityScreen.container"
+          title={localize(messages.title)}
+          text={`${localize(messages.text)}\n\n${prepareChangedOfferParamsText(verdict.changes, localize)}`}
+        >
+          <CustomButton
+            text={localize(messages.continue)}
+            fullWidth
+            onPress={() => beginCheckout(navigate, verdict.selection)}
+          />
+          <NoticeLink text={localize(messages.cancel)} onPress={returnToTabs} />
+        </Notice>
+      )
+    default:
+      return <LoadingIndicator />
+  }
+}

@@ -1,0 +1,80 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { type PaymentId } from '#/booking_operations/bookingInput'
+import { refreshCache } from '#/bookings/refreshCache'
+import { type Routes } from '#/navigation/routes'
+import { useBackPress } from '#/navigation/useBackPress'
+import { useNavigate } from '#/navigation/useNavigate'
+import { useRouteParams } from '#/navigation/useRouteParams'
+import { reportError } from '#/reporting/reportError'
+import { LoadingIndicator } from '#/ui/LoadingIndicator'
+import { useStatusBar } from '#/ui/statusBar'
+import { usePaymentStatus } from '../status/usePaymentStatus'
+import { BookingFailedModal } from './BookingFailedModal'
+import { ProviderPage } from './ProviderPage'
+
+/** Every way to pay ends here: on the provider's page where it has one, then waiting for the booking. */
+export default function HostedPaymentScreen() {
+  const { redirectUrl, qzPaymentId, checkPaymentStatusImmediately } =
+    useRouteParams<'HostedPayment'>()
+  const [hasReturned, setHasReturned] = useState(false)
+  const { bottom } = useSafeAreaInsets()
+  useStatusBar('DarkContentWhite')
+  useBackPress()
+
+  if (redirectUrl === undefined || qzPaymentId === undefined) return null
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
+      {checkPaymentStatusImmediately || hasReturned ? (
+        <WaitForBooking qzPaymentId={qzPaymentId} />
+      ) : (
+        <ProviderPage address={redirectUrl} onReturn={() => setHasReturned(true)} />
+      )}
+    </View>
+  )
+}
+
+function WaitForBooking({ qzPaymentId }: { qzPaymentId: PaymentId }) {
+  const client = useApolloClient()
+  const { navigate } = useNavigate()
+  const [hasFailed, setHasFailed] = useState(false)
+
+  function showConfirmation(outcome: Routes['BookingConfirmation']) {
+    navigate('Home')
+    navigate('BookingConfirmation', { ...noOutcome, ...outcome })
+  }
+
+  function showBooking(bookingNumber: string, isZantorUnknownError: boolean) {
+    refreshCache(client)
+    showConfirmation({ bookingNumber, isZantorUnknownError })
+  }
+
+  usePaymentStatus(qzPaymentId, {
+    onBookingCreated: (bookingNumber) => showBooking(bookingNumber, false),
+    onBookingCreationFailure(status, bookingNumber) {
+      reportError(
+        `Booking failed (qz payment id - ${qzPaymentId}, booking number - ${bookingNumber}): ${status}`,
+        'HostedPayment',
+      )
+      if (status === 'BOOKING_ERROR_ZANTOR_STATUS_UNKNOWN') showBooking(bookingNumber, true)
+      else setHasFailed(true)
+    },
+    onPaymentStatusChecksTimeoutExceeded: () => showConfirmation({ isTimeoutError: true }),
+  })
+
+  return hasFailed ? <BookingFailedModal /> : <LoadingIndicator />
+}
+
+/** The confirmation of an earlier booking may still be open, and would keep what is not named. */
+const noOutcome = {
+  bookingNumber: undefined,
+  isZantorUnknownError: undefined,
+  isTimeoutError: undefined,
+  isFlightImportError: undefined,
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+})
