@@ -3,7 +3,10 @@ import { Pressable, View } from 'react-native'
 import type { Coordinate, MapViewProps, Region } from '#/platform/map/mapTypes'
 
 interface Props extends Pick<MapViewProps, 'initialRegion'> {
-  ref: Ref<{ fitToCoordinates: (coordinates: Coordinate[]) => void }>
+  ref: Ref<{
+    fitToCoordinates: (coordinates: Coordinate[]) => void
+    animateToRegion: (region: Region) => void
+  }>
   onMapReady: () => void
   onRegionChangeComplete: (region: Region) => void
   children: ReactNode
@@ -13,6 +16,8 @@ interface Props extends Pick<MapViewProps, 'initialRegion'> {
 export default function FakeMap({ ref, onMapReady, onRegionChangeComplete, ...props }: Props) {
   useImperativeHandle(ref, () => ({
     fitToCoordinates: (coordinates) => onRegionChangeComplete(regionAround(coordinates)),
+    animateToRegion: (region) =>
+      onRegionChangeComplete({ ...region, latitudeDelta: region.longitudeDelta }),
   }))
   const start = useEffectEvent(onMapReady)
   useEffect(() => start(), [])

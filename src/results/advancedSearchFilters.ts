@@ -1,5 +1,6 @@
 import { makeVar } from '@apollo/client'
 import { useReactiveVar } from '@apollo/client/react'
+import { type DiscountDealsType } from '#/display/property/deals'
 import { reviewScoreMax, reviewScoreMin } from '#/display/property/reviewScore'
 import { type ResultFilters } from './filterProperties'
 
@@ -26,4 +27,10 @@ export function setFilters(fields: Partial<ResultFilters>) {
 
 export function resetFilters() {
   advancedSearchFilters(initialAdvancedSearchFilters)
+}
+
+/** The filter that keeps a search within a deal of this kind. */
+export function getDealFlag(dealType?: DiscountDealsType) {
+  if (dealType === 'PRICE_DEAL') return 'priceDealsOnly'
+  if (dealType === 'BENEFIT_DEAL') return 'benefitDealsOnly'
 }

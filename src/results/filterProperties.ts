@@ -24,9 +24,11 @@ export interface ResultFilters {
   priceDealsOnly: boolean
   benefitDealsOnly: boolean
   refundableOnly: boolean
+  /** Leaves out hotels without a free room. It goes with other filters and does not count as one. */
+  pricedOnly?: boolean
 }
 
-interface Range {
+export interface Range {
   min: number
   max: number
 }
@@ -106,6 +108,7 @@ function testsOf(filters: ResultFilters, nightsCount: number): Test[] {
       return price !== undefined && isWithin(price / nightsCount, perNight)
     })
   }
+  if (filters.pricedOnly) tests.push(({ cheapestRates }) => cheapestRates.length > 0)
   if (stars.length) tests.push((result) => stars.includes(Math.floor(starsOf(result))))
   if (hasRatingRange(filters)) tests.push((result) => isWithin(ratingOf(result), ratingRange))
   if (amenities.length) {
@@ -138,10 +141,13 @@ function isWithin(value: number, { min, max }: Range) {
 
 type SortKey = (result: PricedProperty | null) => number
 
+/** Higher than a price in any currency. */
+const last = Number.MAX_VALUE
+
 /** The lowest key comes first; equals keep their order. */
 const sortKeys = {
-  priceAsc: (result) => priceOf(result) ?? 100_000,
-  priceDesc: (result) => -(priceOf(result) ?? 0),
+  priceAsc: (result) => priceOf(result) ?? last,
+  priceDesc: (result) => -(priceOf(result) ?? -last),
   starsAsc: (result) => starsOf(result),
   starsDesc: (result) => -starsOf(result),
   reviewScoreAsc: (result) => ratingOf(result),
@@ -149,7 +155,7 @@ const sortKeys = {
 } satisfies Record<string, SortKey>
 
 /** For the whole stay. */
-function priceOf(result: PricedProperty | null) {
+export function priceOf(result: PricedProperty | null) {
   const rate = result && getRateWithCheapestPrice(result.cheapestRates)
   return rate ? getRateExchangedValue(rate) : undefined
 }

@@ -1,4 +1,5 @@
 import { type DealParameters, type DiscountDealsType } from '#/display/property/deals'
+import { type PricedProperty } from './filterProperties'
 
 declare module '#/navigation/routes' {
   interface Routes {
@@ -7,9 +8,9 @@ declare module '#/navigation/routes' {
       referer?: 'hotelSearch'
     }
     SearchFilters: {
-      properties?: unknown[]
-      filteredProperties?: unknown[]
-      setFilteredProperties?: (properties?: unknown[]) => void
+      /** All results of the search, and the nights that their prices are for. */
+      properties?: readonly PricedProperty[]
+      nightsCount?: number
       dealType?: DiscountDealsType
     }
   }

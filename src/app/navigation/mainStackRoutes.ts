@@ -5,6 +5,8 @@ import {
   loadGuestsSelector,
   loadHotelSearch,
   loadMealTypeSelector,
+  loadResultFilters,
+  loadResults,
   loadSuggestions,
 } from './searchScreens'
 import { cleanButton, dark, noHeader, noSwipeBack, webPageHeader } from './stackOptions'
@@ -16,7 +18,7 @@ import { TabNavigator } from './TabNavigator'
  */
 export const mainStackRoutes = {
   TabNavigator: { screen: TabNavigator, options: noHeader },
-  SearchListView: planned({ ...noHeader, ...noSwipeBack }),
+  SearchListView: screen(loadResults, { ...noHeader, ...noSwipeBack }),
   HotelSearchGlobal: screen(loadHotelSearch, cleanButton),
   SearchSuggestionsGlobal: screen(loadSuggestions, cleanButton),
   DestinationSuggestionsGlobal: planned(cleanButton),
@@ -26,7 +28,7 @@ export const mainStackRoutes = {
   DateRangePicker: screen(loadDateRangePicker, cleanButton),
   DatePicker: planned(),
   TransportDatePicker: planned(),
-  SearchFilters: planned({ ...noHeader, ...noSwipeBack }),
+  SearchFilters: screen(loadResultFilters, { ...noHeader, ...noSwipeBack }),
   HotelDetails: { ...planned(noHeader), getId },
   DeepLink: { ...planned(), getId },
   RoomDetails: planned(),

@@ -28,6 +28,15 @@ export function MapView({
     fitToCoordinates(coordinates, options) {
       if (isReady) map.current?.fitToCoordinates(coordinates, options)
     },
+    zoomTo(centre, zoom) {
+      // The map keeps its own shape: the wider of the two spans decides.
+      const longitudeDelta = (360 * width) / (256 * 2 ** zoom)
+      map.current?.animateToRegion({
+        ...centre,
+        longitudeDelta,
+        latitudeDelta: longitudeDelta / 10,
+      })
+    },
   }))
 
   const reportSight = useEffectEvent(() => onSightChange?.(sightOf(region, width)))

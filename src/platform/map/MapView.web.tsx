@@ -75,6 +75,7 @@ export function MapView({
 
   useImperativeHandle(ref, () => ({
     fitToCoordinates: (coordinates, options) => map?.fitToCoordinates(coordinates, options),
+    zoomTo: (centre, zoom) => map?.zoomTo(centre, zoom),
   }))
 
   const reportReady = useEffectEvent(() => onReady?.())

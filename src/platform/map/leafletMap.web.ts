@@ -59,6 +59,12 @@ export function openMap(ground: HTMLElement, region: Region, listeners: Listener
   return {
     fitToCoordinates,
 
+    zoomTo(centre: Coordinate, zoom: number) {
+      // The marker that was pressed is about to go, and the keyboard's focus would go with it.
+      ground.focus({ preventScroll: true })
+      map.setView(toLatLng(centre), zoom)
+    },
+
     allow({ scrollEnabled, zoomEnabled }: { scrollEnabled: boolean; zoomEnabled: boolean }) {
       const turn = (handler: Leaflet.Handler, isOn: boolean) =>
         isOn ? handler.enable() : handler.disable()

@@ -34,6 +34,8 @@ export interface MapHandle {
     coordinates: Coordinate[],
     options: { edgePadding: EdgePadding; animated: boolean },
   ) => void
+  /** Glides there. `zoom` is as in a `Sight`. */
+  zoomTo: (centre: Coordinate, zoom: number) => void
 }
 
 export interface MapViewProps {

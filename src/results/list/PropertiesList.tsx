@@ -1,0 +1,81 @@
+import { type ReactElement, useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '#/i18n/localization'
+import { RecyclingList } from '#/platform/RecyclingList'
+import { CustomText } from '#/ui/CustomText'
+import { type useScrollPosY } from '#/ui/frames/useScrollPosY'
+import { Sizes } from '#/ui/theme'
+import { SearchResultCard, widestCard } from '../card/SearchResultCard'
+import { type StaySummary } from '../card/staySummary'
+import { type Results } from '../SearchResultsQuery'
+import { getListRows, type Heading, type ListRow } from './listRows'
+
+interface Props {
+  results: Results
+  searchedHotelId?: string
+  customTitle?: string
+  header?: ReactElement
+  stay: StaySummary
+  scroll: ReturnType<typeof useScrollPosY>
+  onShowInMapPress: (propertyId: string) => void
+}
+
+export function PropertiesList({
+  results,
+  searchedHotelId,
+  customTitle,
+  header,
+  stay,
+  scroll,
+  onShowInMapPress,
+}: Props) {
+  const localize = useLocalize()
+  const { scrollPosY, scrollProps } = scroll
+  useEffect(() => () => scrollPosY.setValue(0), [scrollPosY])
+
+  const showRow = ({ item }: { item: ListRow }) => (
+    <View style={styles.column}>
+      {'title' in item ? (
+        <SectionHeading {...item} />
+      ) : (
+        <SearchResultCard result={item} stay={stay} onShowInMapPress={onShowInMapPress} />
+      )}
+    </View>
+  )
+
+  return (
+    <RecyclingList
+      {...scrollProps}
+      testID="PropertiesList"
+      data={getListRows(results, { searchedHotelId, customTitle, localize })}
+      renderItem={showRow}
+      getItemType={(row) => ('title' in row ? 'heading' : 'card')}
+      ListHeaderComponent={header && <View style={styles.column}>{header}</View>}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    />
+  )
+}
+
+function SectionHeading({ title, subtitle }: Heading) {
+  return (
+    <View style={styles.heading}>
+      <CustomText role="heading" aria-level={2} text={title} fontType="semiBold" size="header" />
+      {subtitle !== undefined && <CustomText text={subtitle} size="small" />}
+    </View>
+  )
+}
+
+const { gutter } = Sizes
+
+const styles = StyleSheet.create({
+  // The buttons float above the end of the list.
+  content: { paddingBottom: gutter * 6 },
+  column: { width: '100%', maxWidth: widestCard + 2 * gutter, alignSelf: 'center' },
+  heading: {
+    gap: gutter / 4,
+    paddingHorizontal: gutter,
+    paddingTop: gutter,
+    paddingBottom: gutter / 4,
+  },
+})

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native'
+import { type Coordinate } from '#/platform/map/mapTypes'
+import { MapMarker } from '#/platform/map/MapView'
+import { CustomImage } from '#/ui/pictures/CustomImage'
+
+interface Props {
+  coordinate: Coordinate
+  name: string
+  onPress: () => void
+}
+
+/** The place that was searched. It never goes into a cluster. */
+export function PoiMarker({ coordinate, name, onPress }: Props) {
+  return (
+    <MapMarker
+      coordinate={coordinate}
+      label={name}
+      zIndex={1000}
+      pinHeight={styles.pin.height}
+      tracksViewChanges
+      onPress={onPress}
+    >
+      <CustomImage
+        source={require('../../../assets/images/map/qz-icon-pinmap.webp')}
+        style={styles.pin}
+      />
+    </MapMarker>
+  )
+}
+
+const styles = StyleSheet.create({
+  pin: { width: 32, height: 40 },
+})
