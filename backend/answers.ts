@@ -6,6 +6,7 @@ import { hotelDetailsAnswers } from './resolvers/hotelDetails'
 import { staticPageAnswers } from './resolvers/staticPages'
 import { pricedRoomsAnswers } from './resolvers/rooms/pricedRooms'
 import { roomAvailabilityAnswers } from './resolvers/rooms/roomAvailability'
+import { searchResultAnswers } from './resolvers/search/searchResults'
 import { suggestionAnswers } from './resolvers/suggestions'
 import { userAnswers } from './resolvers/user'
 import { joinAnswers } from './joinAnswers'
@@ -20,6 +21,7 @@ export const answers = joinAnswers([
   pricedRoomsAnswers,
   roomAvailabilityAnswers,
   staticPageAnswers,
+  searchResultAnswers,
   suggestionAnswers,
   userAnswers,
 ])

@@ -51,7 +51,7 @@ test('one searches a city for two rooms with a child', async ({ page }) => {
   await expectToBeUsableByAll(page)
   await button(page, 'Half Board').click()
   await button(page, 'Search').click()
-  await expect(page.getByText('SearchListView')).toBeVisible()
+  await expect(page.getByText('4 Nights, 4 Guests').first()).toBeVisible()
 
   // A form that is opened anew shows the search that the results were given.
   await page.goBack()

@@ -15,9 +15,9 @@ export function RecyclingList<Row>(props: FlashListProps<Row>) {
 }
 
 /** Keeps its place among the page's elements, by which the Tab key and screen readers go. */
-function Cell({ ref, index, ...props }: ViewProps & { ref: Ref<View | null>; index: number }) {
+function Cell({ ref, index, ...props }: ViewProps & { ref: Ref<View>; index: number }) {
   const cell = useRef<View>(null)
-  useImperativeHandle(ref, () => cell.current)
+  useImperativeHandle(ref, () => cell.current!)
   useLayoutEffect(() => putInOrder(cell.current as unknown as HTMLElement, index), [index])
   return <View {...props} ref={cell} />
 }

@@ -72,7 +72,8 @@ function BestPrices({ style }: { style: ViewStyle }) {
 const { gutter, blockBorderRadius } = Sizes
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden' },
+  // As wide as the list that takes its place.
+  page: { flex: 1, width: '100%', maxWidth: 952, alignSelf: 'center', overflow: 'hidden' },
   bone: { overflow: 'hidden' },
   title: { width: 200, height: 28, borderRadius: 14, margin: gutter, marginTop: gutter * 1.5 },
   card: {

@@ -40,7 +40,10 @@ export function multiPolygonOf({ outline }: Region): string {
 }
 
 /** From within, a line to the east crosses the border an odd number of times. */
-export function liesIn({ outline }: Region, point: { latitude: number; longitude: number }) {
+export function liesIn(
+  { outline }: Pick<Region, 'outline'>,
+  point: { latitude: number; longitude: number },
+) {
   const crossed = outline.filter(([x1, y1], index) => {
     const [x2, y2] = outline.at(index - 1)!
     if (y1 > point.latitude === y2 > point.latitude) return false

@@ -46,6 +46,7 @@ export function MapView({
   const reportPress = useEffectEvent(() => onPress?.())
 
   useEffect(() => {
+    let isClosed = false
     let opened: OpenMap | undefined
     let timer: ReturnType<typeof setTimeout>
     const open = () =>
@@ -62,7 +63,6 @@ export function MapView({
           if (!isClosed) timer = setTimeout(open, tryAgainAfter)
         },
       )
-    let isClosed = false
     void open()
     return () => {
       isClosed = true
@@ -122,14 +122,8 @@ export function MapMarker({
   const look = { translate: `-50% ${pinHeight ? '-100%' : '-50%'}` }
   return createPortal(
     onPress ? (
-      <button
-        type="button"
-        className="map-marker"
-        aria-label={label}
-        style={look}
-        onClick={onPress}
-      >
-        {children}
+      <button type="button" className="map-marker" title={label} style={look} onClick={onPress}>
+        <div aria-hidden>{children}</div>
       </button>
     ) : (
       <div role="img" className="map-marker" aria-label={label} aria-hidden={!label} style={look}>

@@ -20,7 +20,11 @@ export function createClusters(results: Results) {
     return coordinate ? [{ result, coordinate }] : []
   })
   // With this extent the radius is in points: about the width of a price.
-  const index = new Supercluster<Single>({ extent: 256, radius: 64, maxZoom: nearestZoom - 1 })
+  const index = new Supercluster<Single, object>({
+    extent: 256,
+    radius: 64,
+    maxZoom: nearestZoom - 1,
+  })
   index.load(
     singles.map((single) => ({
       type: 'Feature',
