@@ -60,6 +60,13 @@ export const icons = {
   'qz-icon-nivolets': { source: 'nivolet', size: 20, colour: greenQn },
   kelmora_logo: { source: 'kelmora_logo', size: 140, colour: greenQn },
 
+  // Rooms and offers
+  person_full: { phosphor: 'user', solid: true, size: 16 },
+  bed: { phosphor: 'bed', size: 20 },
+  'information-green': { phosphor: 'info', size: 16, colour: '#24B478' },
+  'information-gold': { phosphor: 'info', size: 16, colour: darkGold },
+  'no-rooms': { phosphor: 'door', size: 64, colour: grey },
+
   // The ways to pay
   payment_mastercard: { source: 'payment_mastercard', size: 36 },
   payment_visa: { source: 'payment_visa', size: 36 },

@@ -13,6 +13,7 @@ import { LanguageProvider } from '#/i18n/localization'
 import { hideSplash } from '#/platform/splash'
 import * as Analytics from '#/reporting/analytics'
 import { reportError } from '#/reporting/reportError'
+import { checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import { keepDatesAhead } from '#/search/searchFilters'
 import { getToken, setToken } from '#/session/storageItems'
 import { useUser } from '#/session/userSession'
@@ -108,14 +109,17 @@ async function connectBackend(
   }
 }
 
-/** What was fetched for one user, language or currency is not shown for the next. */
+/** What was fetched or typed for one user, language or currency is not shown for the next. */
 function useCacheOfPresentUser(persistedCache?: PersistedCache) {
   const [user] = useUser()
   const token = user.kind === 'LoggedIn' ? user.token : undefined
   const settings = `${user.language} ${user.currency}`
   const former = useRef({ token, settings })
   useLayoutEffect(() => {
-    if (former.current.token !== token) persistedCache?.belongTo(token)
+    if (former.current.token !== token) {
+      persistedCache?.belongTo(token)
+      checkoutFormSetters.resetFields()
+    }
     if (former.current.settings !== settings) persistedCache?.forgetTextsAndPrices()
     former.current = { token, settings }
   }, [token, settings, persistedCache])

@@ -1,10 +1,11 @@
-import type { PricedZantorOffer, PropertyRoom, ZantorRoom } from './pricedRoomsFields'
+import type { PricedZantorOffer, PropertyRoom } from './pricedRoomsFields'
+import type { GroupedRoom } from './supplier/offerGroups'
 
 declare module '#/navigation/routes' {
   interface Routes {
     RoomDetails: { room: PropertyRoom }
     RoomDetailsZantor: {
-      groupedRooms: { room: ZantorRoom; count: number }[]
+      groupedRooms: GroupedRoom[]
       /** Books the offer, where the rooms have only one. */
       bookRoom?: () => void
     }

@@ -1,3 +1,5 @@
+import type { PrimaryAddress } from '#/account/PersonalInfoGetQuery'
+import { titleEnumToString } from '#/account/PersonModel'
 import type { ZantorOfferSelection } from '../selection/zantorOfferSelection'
 import {
   checkoutFormFields,
@@ -9,17 +11,7 @@ import { newGuestName, type AdultGuest, type RoomGuestsDetails } from './roomsGu
 /** What a checkout takes from the profile. */
 export interface CheckoutUser {
   email: string
-  primaryAddress?: {
-    gender?: 'MALE' | 'FEMALE' | null
-    title?: keyof typeof titleTexts | null
-    firstName?: string | null
-    lastName?: string | null
-    street?: string | null
-    zip?: string | null
-    city?: string | null
-    countryId?: unknown
-    telephone?: string | null
-  } | null
+  primaryAddress?: Partial<PrimaryAddress> | null
 }
 
 /** Begins a checkout: the form holds what the profile knows, and nothing of an earlier one. */
@@ -36,7 +28,7 @@ export function updateCheckoutFormFields(
     confirmEmail: user.email,
     linkableBookingReference,
     gender: gender ?? initialCheckoutFormFields.gender,
-    title: title ? titleTexts[title] : '',
+    title: titleEnumToString(title),
     firstName: firstName ?? '',
     lastName: lastName ?? '',
     street: street ?? '',
@@ -72,8 +64,6 @@ export function prepareRoomsGuestsDetailsForm(
     })),
   }))
 }
-
-const titleTexts = { DR: 'Dr', PROF: 'Prof', PROF_DR: 'ProfDr' } as const
 
 const assumedChildAge = 12
 

@@ -1,0 +1,168 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { usePersonalInfoGetQuery } from '#/account/PersonalInfoGetQuery'
+import { QueryView } from '#/api/QueryView'
+import type { SearchDates } from '#/display/searchDates'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { SearchFieldDates } from '#/search/form/SearchFieldDates'
+import { useSearchFilters } from '#/search/searchFilters'
+import { AlertBlock } from '#/ui/AlertBlock'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { CustomTextInput } from '#/ui/forms/CustomTextInput'
+import { Colors, Sizes } from '#/ui/theme'
+import type { PricedRoom } from '../pricedRoomsFields'
+import { sectionStyles } from '../sectionStyles'
+import type { SetRoomsSelections } from '../selection/roomsSelections'
+import { ClubBookingButtons } from './ClubBookingButtons'
+import { ClubPrice } from './ClubPrice'
+import { type AurelisRole, getRoleLabel, getRoomData, toClubSelections } from './getRoomData'
+import { messages } from './messages'
+
+interface Props {
+  rooms: readonly PricedRoom[]
+  userAurelisRole: AurelisRole
+  /** Empty until the member has chosen them. */
+  aurelisDates: SearchDates
+  setAurelisDates: (dates: SearchDates) => void
+  /** A yacht can only be asked for. */
+  propertyType?: string | null
+  /** The box keeps the selection up to date by itself: it needs no `adoptPricedRooms`. */
+  setSelections: SetRoomsSelections
+  /** Called once the checkout's form is filled from the profile. */
+  onReviewPress: (isInquiry: boolean) => void
+  /** Called in place of opening the box's own date picker. */
+  onNavigateToDatePicker?: () => void
+  /** The end of the stay that touches the booking of another guest. */
+  linkableDate?: string
+  setLinkableDate: (date?: string) => void
+}
+
+/** Where a member of the club books a whole villa or yacht. */
+export function HotelDetailsSearchAurelis({
+  rooms,
+  userAurelisRole,
+  aurelisDates,
+  setAurelisDates,
+  propertyType,
+  setSelections,
+  onReviewPress,
+  onNavigateToDatePicker,
+  linkableDate,
+  setLinkableDate,
+}: Props) {
+  const localize = useLocalize()
+  const { navigate } = useNavigate()
+  const search = useSearchFilters()
+  const profile = usePersonalInfoGetQuery()
+  const [bookingNumber, setBookingNumber] = useState('')
+
+  const roomData = getRoomData(rooms, userAurelisRole)
+  const rateName = localize(getRoleLabel(userAurelisRole))
+  const areDatesChosen = aurelisDates.checkIn !== '' && aurelisDates.checkOut !== ''
+
+  const select = useEffectEvent(() => setSelections(() => toClubSelections(roomData, rateName)))
+  useEffect(
+    () => select(),
+    [
+      roomData?.roomId,
+      roomData?.rateId,
+      roomData?.price.value,
+      aurelisDates.checkIn,
+      aurelisDates.checkOut,
+    ],
+  )
+
+  const openOwnDatePicker = () =>
+    navigate('DateRangePicker', {
+      dates: aurelisDates,
+      setDates: (dates) => {
+        setAurelisDates(dates)
+        search.setDates(dates)
+      },
+      setLinkableDate,
+      roomId: rooms[0]?.roomId,
+      theme: 'aurelis',
+    })
+  const openDatePicker = () => (onNavigateToDatePicker ?? openOwnDatePicker)()
+
+  return (
+    <View style={styles.box}>
+      <CustomText
+        text={localize(messages.addDates)}
+        fontType="semiBold"
+        role="heading"
+        aria-level={2}
+      />
+      <Pressable
+        role="button"
+        onPress={openDatePicker}
+        style={({ pressed }) => [styles.dates, pressed && sectionStyles.pressed]}
+      >
+        <CustomText
+          text={localize(messages.checkinAndCheckout)}
+          color={Colors.textGreyDarkCb}
+          size="smaller"
+          numberOfLines={1}
+        />
+        <SearchFieldDates dates={aurelisDates} showIcon={false} isSmall />
+      </Pressable>
+      {linkableDate && (
+        <>
+          <AlertBlock alertType="warning" size="small" text={localize(messages.linkingNeeded)} />
+          <CustomTextInput
+            value={bookingNumber}
+            onChangeText={setBookingNumber}
+            label={localize(messages.bookingNumber)}
+            autoCapitalize="characters"
+            autoComplete="off"
+            size="small"
+            withBorder
+          />
+        </>
+      )}
+      {areDatesChosen &&
+        (roomData ? (
+          <ClubPrice roomData={roomData} rateName={rateName} isLinked={!!linkableDate} />
+        ) : (
+          <CustomText text={localize(messages.notAvailable)} color={Colors.red} size="small" />
+        ))}
+      <View style={styles.buttons}>
+        <QueryView result={profile} loading={null}>
+          {({ user }) =>
+            areDatesChosen ? (
+              <ClubBookingButtons
+                user={user.auth.current}
+                isYacht={propertyType === 'AURELIS_YACHT'}
+                isBookable={roomData !== undefined}
+                link={linkableDate ? { linkableDate, bookingNumber } : undefined}
+                onReviewPress={onReviewPress}
+              />
+            ) : (
+              <CustomButton
+                text={localize(messages.checkAvailability)}
+                onPress={openDatePicker}
+                isAurelis
+                fullWidth
+              />
+            )
+          }
+        </QueryView>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { gap: Sizes.gutter },
+  dates: {
+    paddingHorizontal: Sizes.gutter,
+    paddingTop: Sizes.gutter / 2,
+    borderWidth: 1,
+    borderColor: Colors.grey,
+    borderRadius: Sizes.inputBorderRadius,
+  },
+  // As high as a button, also while the profile is on its way.
+  buttons: { minHeight: 53 },
+})
