@@ -17,7 +17,7 @@ import { ProviderPage } from './ProviderPage'
 
 /** Every way to pay ends here: on the provider's page where it has one, then waiting for the booking. */
 export default function HostedPaymentScreen() {
-  const { redirectUrl, qzPaymentId, checkPaymentStatusImmediately } =
+  const { redirectUrl, qzPaymentId, checkPaymentStatusImmediately, inquiryEmail } =
     useRouteParams<'HostedPayment'>()
   const [hasReturned, setHasReturned] = useState(false)
   const { bottom } = useSafeAreaInsets()
@@ -28,7 +28,7 @@ export default function HostedPaymentScreen() {
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       {checkPaymentStatusImmediately || hasReturned ? (
-        <WaitForBooking qzPaymentId={qzPaymentId} />
+        <WaitForBooking qzPaymentId={qzPaymentId} inquiryEmail={inquiryEmail} />
       ) : (
         <ProviderPage address={redirectUrl} onReturn={() => setHasReturned(true)} />
       )}
@@ -36,7 +36,13 @@ export default function HostedPaymentScreen() {
   )
 }
 
-function WaitForBooking({ qzPaymentId }: { qzPaymentId: PaymentId }) {
+function WaitForBooking({
+  qzPaymentId,
+  inquiryEmail,
+}: {
+  qzPaymentId: PaymentId
+  inquiryEmail?: string
+}) {
   const client = useApolloClient()
   const { navigate } = useNavigate()
   const [hasFailed, setHasFailed] = useState(false)
@@ -48,7 +54,10 @@ function WaitForBooking({ qzPaymentId }: { qzPaymentId: PaymentId }) {
 
   function showBooking(bookingNumber: string, isZantorUnknownError: boolean) {
     refreshCache(client)
-    showConfirmation({ bookingNumber, isZantorUnknownError })
+    if (!inquiryEmail) return showConfirmation({ bookingNumber, isZantorUnknownError })
+    // An inquiry is no booking yet.
+    navigate('Home')
+    navigate('AurelisInquiryConfirmation', { email: inquiryEmail, bookingNumber })
   }
 
   usePaymentStatus(qzPaymentId, {
