@@ -1,0 +1,94 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { chooseOffer, couple, dates, roomsForTwo } from '../../../testing/chosenRooms'
+import { renderScreen } from '../../../testing/renderScreen'
+import { type Routes } from '#/navigation/routes'
+import { checkoutFormFields, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
+import { getPrice, type RoomSelection } from '#/rooms/selection/roomsSelections'
+import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
+import CheckoutOverviewScreen from './CheckoutOverviewScreen'
+
+const id = 'QZ:227575'
+const family = [{ adults: 2, children: 1, childrenAge: [7] }]
+
+function open(chosen: Partial<Routes['CheckoutOverview']>, guests = couple) {
+  searchFilters({ ...initialSearchFilters, dates, guests })
+  return renderScreen('CheckoutOverview', CheckoutOverviewScreen, {
+    params: { property: { id, aurelis: false }, checkInTime: '15:00', ...chosen },
+    token: 'session-of-anna',
+  })
+}
+
+const bookButton = () => screen.findByTestId('CheckoutOverviewSummary.bookButton')
+
+/** As the hotel's page hands it on before the price has arrived. */
+const withChildren = (entry: RoomSelection, childrenAges: number[]): RoomSelection => ({
+  ...entry,
+  roomsCount: 2,
+  roomsWithChildren: [{ childrenAges, price: { state: 'calculating' } }],
+})
+
+test('completes the total, and begins the checkout with the profile', async () => {
+  const entry = (await roomsForTwo(id)).at(-1)!
+  checkoutFormSetters.setQuestion('Of an earlier checkout')
+  const { getRoute } = await open({ roomsSelections: [withChildren(entry, [7])] }, family)
+  expect(screen.getByText('3 nights')).toBeVisible()
+  expect(screen.getByText('2 adults · 1 child')).toBeVisible()
+  expect(screen.getByText(/From.15:00/)).toBeVisible()
+
+  await waitFor(async () => expect(await bookButton()).toBeEnabled())
+  const total = screen.getByText(/^€/).props.children as string
+  await userEvent.press(await bookButton())
+
+  const { roomsSelections, ...stay } = getRoute()?.params as Routes['CheckoutDetails']
+  expect(stay).toEqual({ propertyId: id, dates, guests: family })
+  const withChild = getPrice(roomsSelections![0]!.roomsWithChildren[0]!.price).value
+  expect(withChild).toBeGreaterThan(0)
+  expect(Number(total.replace(/[€,]/g, ''))).toBeCloseTo(getPrice(entry.price).value + withChild)
+  expect(checkoutFormFields()).toMatchObject({
+    firstName: 'Anna',
+    confirmEmail: 'anna@voyaro.example',
+    question: '',
+  })
+})
+
+test('a total that leaves out a room is neither shown nor booked', async () => {
+  const [entry] = await roomsForTwo(id)
+  await open({ roomsSelections: [withChildren(entry!, [3, 4, 5, 6, 7, 8])] })
+  expect(await screen.findByText('Price unavailable')).toBeVisible()
+  expect(screen.queryByText(/^€/)).toBeNull()
+  expect(await bookButton()).toBeDisabled()
+})
+
+test('warns only of missing places that the person has not heard of', async () => {
+  const roomsSelections = (await roomsForTwo(id)).slice(0, 1)
+  const { getRoute, goBack } = await open({ roomsSelections }, family)
+  await userEvent.press(await bookButton())
+  expect(getRoute()?.name).toBe('CheckoutDetails')
+
+  await goBack()
+  await act(() => void searchFilters({ ...searchFilters(), guests: [...family, ...couple] }))
+  // The button takes one press a second.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)))
+  await userEvent.press(screen.getByRole('button', { name: 'Book Now' }))
+  expect(screen.getByText('You need space for another 3 guests.')).toBeOnTheScreen()
+  expect(getRoute()?.name).toBe('CheckoutOverview')
+})
+
+test('without rooms it leads back to choosing them', async () => {
+  const { getRoute } = await open({ roomsSelections: [] })
+  await userEvent.press(screen.getByRole('button', { name: 'Select rooms' }))
+  expect(getRoute()?.name).toBe('TabNavigator')
+})
+
+test("an offer shows its price and its rooms, and prepares the form for each room's guests", async () => {
+  const zantorOfferSelection = await chooseOffer('ZT:221692', family)
+  const { price, rooms } = zantorOfferSelection.offer
+  await open({ zantorOfferSelection }, family)
+  expect(screen.getByText(price.priceDisplay)).toBeVisible()
+  expect(screen.queryByText(rooms[0]!.name)).toBeNull()
+  await userEvent.press(screen.getByRole('button', { name: 'Selected Rooms' }))
+  expect(screen.getByText(rooms[0]!.name)).toBeVisible()
+
+  await userEvent.press(await bookButton())
+  expect(checkoutFormFields().roomsGuestsDetails).toMatchObject([{ childrenGuests: [{ age: 7 }] }])
+})
