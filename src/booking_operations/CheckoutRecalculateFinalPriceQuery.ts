@@ -1,5 +1,5 @@
+import { type ApolloClient } from '@apollo/client'
 import { graphql, type ResultOf } from '#/api/graphql'
-import { useAppQuery } from '#/api/useAppQuery'
 import { PriceFields } from '#/display/priceFields'
 import { type BookingInput } from './bookingInput'
 
@@ -89,9 +89,11 @@ export type Discount = NonNullable<BookingPriceCalculation['bookingDiscount']>
 
 export type QzVoucherInfo = NonNullable<NonNullable<Discount['calculationWarning']>['qzVoucher']>
 
-export const useCheckoutRecalculateFinalPriceQuery = (input: BookingInput, skip?: boolean) =>
-  useAppQuery(CheckoutRecalculateFinalPriceQuery, {
+export async function fetchFinalPrice(client: ApolloClient, input: BookingInput) {
+  const { data } = await client.query({
+    query: CheckoutRecalculateFinalPriceQuery,
     variables: { input },
     fetchPolicy: 'no-cache',
-    skip,
   })
+  return data?.user.auth.payment.recalculateFinalPrice
+}

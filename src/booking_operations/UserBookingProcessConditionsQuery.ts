@@ -1,6 +1,5 @@
 import { type ApolloClient } from '@apollo/client'
 import { graphql, type ResultOf, type VariablesOf } from '#/api/graphql'
-import { useAppQuery } from '#/api/useAppQuery'
 import { toPriceInput } from './bookingInput'
 
 /** Whether the user may book this, and in which ways it can be paid. */
@@ -29,21 +28,15 @@ export type UserBookingProcessConditionResponse = ResultOf<
 
 export type PaymentFlow = UserBookingProcessConditionResponse['availablePaymentMethods'][number]
 
-export const useUserBookingProcessConditionsQuery = (input: Input, skip?: boolean) =>
-  useAppQuery(UserBookingProcessConditionsQuery, { ...optionsFor(input), skip })
-
 /** Asks once. Gives nothing for an answer without data, and is rejected when the request fails. */
-export async function fetchBookingProcessConditions(client: ApolloClient, input: Input) {
+export async function fetchBookingProcessConditions(
+  client: ApolloClient,
+  { propertyId, arrivalDate, price }: Input,
+) {
   const { data } = await client.query({
     query: UserBookingProcessConditionsQuery,
-    ...optionsFor(input),
-  })
-  return data?.user.auth.userBookingProcessConditions
-}
-
-function optionsFor({ propertyId, arrivalDate, price }: Input) {
-  return {
     variables: { input: { propertyId, arrivalDate, price: toPriceInput(price) } },
     fetchPolicy: 'no-cache',
-  } as const
+  })
+  return data?.user.auth.userBookingProcessConditions
 }

@@ -1,5 +1,5 @@
+import { type ApolloClient } from '@apollo/client'
 import { graphql, type ResultOf } from '#/api/graphql'
-import { useAppQuery } from '#/api/useAppQuery'
 import { PriceFields } from '#/display/priceFields'
 
 /** Whether the user is a member of the cashback programme. A balance that is absent is empty. */
@@ -37,5 +37,7 @@ export type CashbackStatusResponse = ResultOf<
   typeof UserCashbackStatusQuery
 >['user']['auth']['userCashbackStatus']
 
-export const useUserCashbackStatusQuery = () =>
-  useAppQuery(UserCashbackStatusQuery, { fetchPolicy: 'no-cache' })
+export async function fetchUserCashbackStatus(client: ApolloClient) {
+  const { data } = await client.query({ query: UserCashbackStatusQuery, fetchPolicy: 'no-cache' })
+  return data?.user.auth.userCashbackStatus
+}

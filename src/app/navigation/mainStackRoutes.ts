@@ -37,7 +37,7 @@ export const mainStackRoutes = {
   BonusesDetails: planned(),
   CheckoutOverview: screen(() => import('#/checkout/overview/CheckoutOverviewScreen'), noHeader),
   CheckoutDetails: screen(() => import('#/checkout/details/CheckoutDetailsScreen'), noHeader),
-  CheckoutDetailsPayment: planned(noHeader),
+  CheckoutDetailsPayment: screen(() => import('#/payment/CheckoutDetailsPaymentScreen'), noHeader),
   BookingDetails: planned(noHeader),
   BookingCancellation: planned(noHeader),
   BookingCancellationConfirmation: planned(),

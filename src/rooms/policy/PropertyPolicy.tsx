@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
-import { parseNbsp } from '#/ui/parseNbsp'
-import { Colors, Sizes } from '#/ui/theme'
+import { Sizes } from '#/ui/theme'
 import type { PricedZantorOffer } from '../pricedRoomsFields'
+import { CancellationTerms } from './CancellationTerms'
 import { messages } from './messages'
 import { PropertyNotes } from './PropertyNotes'
 
@@ -43,14 +43,8 @@ export function PropertyPolicy({ offer, textColor, hideCancellationPolicies = fa
   )
 }
 
-function Cancellation({ offer: { cancelPoliciesText, exchangeRateInEURHint }, textColor }: Props) {
+function Cancellation({ offer, textColor }: Props) {
   const localize = useLocalize()
-  const hints = [localize(messages.cancelPolicyLocalTimeText)]
-  if (exchangeRateInEURHint != null)
-    hints.push(
-      `${localize(messages.cancelPolicyExchangeRateText)} ${parseNbsp(exchangeRateInEURHint)}`,
-    )
-
   return (
     <View style={styles.part}>
       <CustomText
@@ -61,14 +55,7 @@ function Cancellation({ offer: { cancelPoliciesText, exchangeRateInEURHint }, te
         role="heading"
         aria-level={2}
       />
-      {cancelPoliciesText.map((text, index) => (
-        <CustomText key={index} text={text} size="small" />
-      ))}
-      <View style={styles.hints}>
-        {hints.map((hint) => (
-          <CustomText key={hint} text={hint} color={Colors.textGreyLight} size="smaller" />
-        ))}
-      </View>
+      <CancellationTerms offer={offer} />
     </View>
   )
 }
@@ -76,11 +63,4 @@ function Cancellation({ offer: { cancelPoliciesText, exchangeRateInEURHint }, te
 const styles = StyleSheet.create({
   parts: { gap: Sizes.gutter * 1.5 },
   part: { gap: Sizes.gutter / 4 },
-  hints: {
-    gap: Sizes.gutter / 2,
-    marginTop: Sizes.gutter / 2,
-    padding: Sizes.gutter * 0.75,
-    borderRadius: Sizes.infoBlockBorderRadius,
-    backgroundColor: Colors.lightestGrey,
-  },
 })

@@ -1,0 +1,134 @@
+import { useApolloClient } from '@apollo/client/react'
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import {
+  fetchBookingProcessConditions,
+  type UserBookingProcessConditionResponse,
+} from '#/booking_operations/UserBookingProcessConditionsQuery'
+import { fetchUserCashbackStatus } from '#/booking_operations/UserCashbackStatusQuery'
+import { ErrorBlock } from '#/checkout/ErrorBlock'
+import { defaultPrice } from '#/display/price/defaultPrice'
+import { getInitialDates } from '#/display/searchDates'
+import { useLocalize } from '#/i18n/localization'
+import { useRouteParams } from '#/navigation/useRouteParams'
+import { takeOverOfferRooms } from '#/rooms/form/takeOverOfferRooms'
+import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
+import { totalAmount } from '#/rooms/selection/totalPrice'
+import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
+import { getNewRoomGuestsItem } from '#/search/roomGuests'
+import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
+import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
+import { useScrollPosY } from '#/ui/frames/useScrollPosY'
+import { useStatusBar } from '#/ui/statusBar'
+import { Elements, Sizes } from '#/ui/theme'
+import { messages } from './messages'
+import { PaymentForm } from './PaymentForm'
+import { AwaitedAnswer } from './price/AwaitedAnswer'
+import { combine, useLatestAnswer } from './price/useLatestAnswer'
+import { getMeans, type Means, type Purchase } from './purchase'
+
+/** The second step of the checkout. It finds out whether and with what the user may pay. */
+export default function CheckoutDetailsPaymentScreen() {
+  const { property, dates, guests, isPriceDealEnabled, ...choice } =
+    useRouteParams<'CheckoutDetailsPayment'>()
+  useStatusBar('DarkContentWhite')
+  if (!property) return null
+  return (
+    <Payment
+      opened={{
+        property,
+        dates: dates ?? getInitialDates(),
+        guests: guests ?? [getNewRoomGuestsItem()],
+        roomsSelections: choice.roomsSelections,
+        zantorOfferSelection: choice.zantorOfferSelection,
+      }}
+      isPriceDealEnabled={isPriceDealEnabled ?? false}
+    />
+  )
+}
+
+function Payment({
+  opened,
+  isPriceDealEnabled,
+}: {
+  opened: Purchase
+  isPriceDealEnabled: boolean
+}) {
+  const localize = useLocalize()
+  const client = useApolloClient()
+  const { scrollPosY, scrollProps } = useScrollPosY()
+  const { property, dates } = opened
+  const [rooms] = useCheckoutState({ id: property.id, dates, state: opened.roomsSelections })
+  const [zantorOfferSelection, setOfferSelection] = useState(opened.zantorOfferSelection)
+  const purchase = {
+    ...opened,
+    roomsSelections: opened.roomsSelections && rooms,
+    zantorOfferSelection,
+  }
+
+  const conditions = useLatestAnswer(
+    { propertyId: property.id, arrivalDate: dates.checkIn, price: getCheckPrice(purchase) },
+    (input) => fetchBookingProcessConditions(client, input),
+  )
+  const cashback = useLatestAnswer('balances', () => fetchUserCashbackStatus(client))
+  const checks = combine([conditions, cashback])
+
+  const updateOffer = (offer: PricedZantorOffer) => {
+    takeOverOfferRooms(offer)
+    setOfferSelection((former) => ({ ...former, offer }))
+  }
+
+  const framed = (content: ReactNode, title = localize(messages.title)) => (
+    <HeaderScreenContainer title={title} scrollPosY={scrollPosY}>
+      {content}
+    </HeaderScreenContainer>
+  )
+
+  if (!conditions.answer || !cashback.answer) return framed(<AwaitedAnswer {...checks} />)
+
+  const means = getMeans(conditions.answer.availablePaymentMethods, cashback.answer)
+  const refusal = getRefusal(conditions.answer, means)
+  if (refusal) {
+    return framed(
+      <View style={styles.refusal}>
+        <ErrorBlock text={typeof refusal === 'string' ? refusal : localize(refusal)} />
+      </View>,
+      ' ',
+    )
+  }
+
+  const hasOneKindOfRooms = !purchase.roomsSelections !== !zantorOfferSelection
+  return framed(
+    hasOneKindOfRooms && (
+      <PaymentForm
+        purchase={purchase}
+        means={means}
+        checks={checks}
+        isPriceDealEnabled={isPriceDealEnabled}
+        updateOffer={updateOffer}
+        reloadBalances={cashback.askAgain}
+        scrollProps={scrollProps}
+      />
+    ),
+  )
+}
+
+function getCheckPrice({ roomsSelections, zantorOfferSelection }: Purchase) {
+  if (!roomsSelections) return zantorOfferSelection?.offer.price ?? defaultPrice
+  return zantorOfferSelection ? defaultPrice : totalAmount(roomsSelections)
+}
+
+/** Why nothing can be booked: in the backend's words, or in ours. */
+function getRefusal(conditions: UserBookingProcessConditionResponse, means: Means) {
+  if (!conditions.allowedToBook) {
+    return conditions.validationMessage || messages.userCannotBookDescription
+  }
+  const canSpendBalances = means.userCashbackStatus.isCashbackUser && means.kelmoraPspAvailable
+  return canSpendBalances || means.otherMethodAvailable
+    ? undefined
+    : messages.paymentMethodsNotAvailable
+}
+
+const styles = StyleSheet.create({
+  refusal: { ...Elements.column, padding: Sizes.gutter, paddingTop: defaultTitleOutputPosY },
+})

@@ -1,0 +1,182 @@
+import { useRef } from 'react'
+import { type ScrollViewProps, StyleSheet, View } from 'react-native'
+import { CheckoutCompleteSection } from '#/checkout/completion/CheckoutCompleteSection'
+import { ErrorBlock } from '#/checkout/ErrorBlock'
+import { CheckoutAskQuestion } from '#/checkout/form/CheckoutAskQuestion'
+import { CheckoutPropertyDetails } from '#/checkout/summary/CheckoutPropertyDetails'
+import { dayjs } from '#/i18n/dates'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
+import { type FormScroller, FormScrollView } from '#/ui/forms/FormScrollView'
+import { BottomBar } from '#/ui/frames/BottomBar'
+import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
+import { LoadingIndicator } from '#/ui/LoadingIndicator'
+import { Colors, Elements, Sizes } from '#/ui/theme'
+import { type EPaymentBalance } from './balances/balances'
+import { EpaymentMethodsBlock } from './balances/EpaymentMethodsBlock'
+import { VoucherCodeBlock } from './balances/VoucherCodeBlock'
+import { CompletionModal } from './complete/CompletionModal'
+import { useCompleteButton } from './complete/useCompleteButton'
+import { isUnderWay } from './complete/useCompletion'
+import { DealChoice } from './deals/DealChoice'
+import { messages } from './messages'
+import { CheckoutPaymentType } from './method/CheckoutPaymentType'
+import { CheckoutCancellationPoliciesNotes } from './notes/CheckoutCancellationPoliciesNotes'
+import { CheckoutNotes } from './notes/CheckoutNotes'
+import { AwaitedAnswer, FailedAnswer } from './price/AwaitedAnswer'
+import { PurchaseSummary } from './price/PurchaseSummary'
+import { combine, type LatestAnswer } from './price/useLatestAnswer'
+import { type Choices, useQuote } from './price/useQuote'
+import { type Means, type Purchase } from './purchase'
+
+interface Props {
+  purchase: Purchase
+  means: Means
+  /** Whether the means are up to date. */
+  checks: LatestAnswer<never>
+  isPriceDealEnabled: boolean
+  updateOffer: (offer: PricedZantorOffer) => void
+  reloadBalances: () => void
+  scrollProps: ScrollViewProps
+}
+
+/** The choices, the price that follows from them, and the button that pays it. */
+export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }: Props) {
+  const localize = useLocalize()
+  const { goBack } = useNavigate()
+  const list = useRef<FormScroller>(null)
+  const quote = useQuote(purchase, means, screen.isPriceDealEnabled)
+  const button = useCompleteButton({ ...screen, purchase, means, quote, list })
+  const { property, dates, zantorOfferSelection } = purchase
+  const { calculation, appliedBalances } = quote
+  const { completion, validators, setValidators } = button
+  const price = combine([checks, quote])
+
+  // The price of a room is asked for by the step before.
+  if (quote.lacksRoomPrice) return <AwaitedAnswer status="failed" askAgain={goBack} />
+  if (!calculation) return <AwaitedAnswer {...price} />
+
+  const isPaying = completion.kind !== 'idle'
+  // The veil keeps fingers off the form, but not a keyboard.
+  const choose = (part: Partial<Choices>) => !isPaying && quote.choose(part)
+  const toggleBalance = (name: EPaymentBalance) =>
+    choose({
+      appliedBalances: appliedBalances.includes(name)
+        ? appliedBalances.filter((other) => other !== name)
+        : [...appliedBalances, name],
+    })
+
+  return (
+    <>
+      <FormScrollView
+        {...scrollProps}
+        ref={list}
+        testID="CheckoutDetailsPaymentScreen.scrollView"
+        showsVerticalScrollIndicator={false}
+        footer={
+          price.status === 'failed' && (
+            <BottomBar>
+              <FailedAnswer askAgain={price.askAgain} />
+            </BottomBar>
+          )
+        }
+      >
+        <View style={styles.blocks}>
+          {means.kelmoraPspAvailable && !means.otherMethodAvailable && (
+            <ErrorBlock text={localize(messages.paymentMethodsOnlyEvoucherAvailable)} />
+          )}
+          <CheckoutPropertyDetails property={property} />
+          {validators.hasErrors && <ErrorBlock text={localize(messages.mainError)} />}
+          <DealChoice
+            deal={quote.deal}
+            isChosen={quote.isDealChosen}
+            onChoose={(wantsDeal) => choose({ wantsDeal })}
+            purchase={purchase}
+            calculation={calculation}
+            balances={quote.balances}
+          />
+          {zantorOfferSelection ? (
+            <>
+              <CheckoutNotes offer={zantorOfferSelection.offer} />
+              <CheckoutCancellationPoliciesNotes offer={zantorOfferSelection.offer} />
+              <VoucherCodeBlock
+                bookingDiscount={calculation.bookingDiscount}
+                calculationStatus={quote.status}
+                recalculate={quote.askAgain}
+                appliedVoucherCode={quote.appliedVoucherCode}
+                setAppliedVoucherCode={(appliedVoucherCode) => quote.choose({ appliedVoucherCode })}
+              />
+            </>
+          ) : (
+            <CheckoutAskQuestion
+              fromDate={dayjs(dates.checkIn)}
+              checkInTime={property.voyaroProperty?.checkinTime}
+            />
+          )}
+          {quote.areBalancesOffered && (
+            <EpaymentMethodsBlock
+              balances={quote.balances}
+              applied={appliedBalances}
+              onToggle={toggleBalance}
+            />
+          )}
+          <PurchaseSummary
+            purchase={purchase}
+            calculation={calculation}
+            isDepositPaymentPossible={quote.isDepositPaymentPossible}
+            payDepositOnly={quote.payDepositOnly}
+          />
+          {quote.offeredMethods.length > 0 && (
+            <CheckoutPaymentType
+              paymentType={quote.paymentType}
+              setPaymentType={(paymentType) => choose({ paymentType })}
+              offeredMethods={quote.offeredMethods}
+              isDepositPaymentPossible={quote.isDepositPaymentPossible}
+              depositPrice={calculation.depositPrice}
+              fullPrice={calculation.bookingFinalPrice}
+              payDepositOnly={quote.payDepositOnly}
+              setPayDepositOnly={(payDepositOnly) => choose({ payDepositOnly })}
+              setCreditCardData={button.setCreditCardData}
+              validators={validators}
+              setValidators={setValidators}
+              isAurelis={property.aurelis && !zantorOfferSelection}
+            />
+          )}
+          {button.press && (
+            <CheckoutCompleteSection
+              validators={validators}
+              setValidators={setValidators}
+              completeBookingDisabled={isPaying || price.status !== 'current'}
+              onCompleteBookingPress={button.press}
+              noCbAndPjTermsAcceptanceNeeded={button.noCbAndPjTermsAcceptanceNeeded}
+              isAurelis={property.aurelis}
+              testIDPrefix="CheckoutDetailsPaymentScreen"
+              showCompleteBookingButton
+              isPaymentStep
+            />
+          )}
+        </View>
+        {(isPaying || price.status === 'pending') && <View style={styles.veil} />}
+      </FormScrollView>
+      {isUnderWay(completion) && (
+        <View style={styles.indicator}>
+          <LoadingIndicator />
+        </View>
+      )}
+      <CompletionModal completion={completion} send={button.send} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  blocks: {
+    ...Elements.column,
+    gap: Sizes.gutter,
+    padding: Sizes.gutter,
+    paddingTop: defaultTitleOutputPosY + Sizes.gutter,
+    paddingBottom: Sizes.gutter * 2,
+  },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white, opacity: 0.5 },
+  indicator: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+})

@@ -1,0 +1,82 @@
+import { type ReactNode } from 'react'
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText, fonts } from '#/ui/CustomText'
+import { Colors, Sizes } from '#/ui/theme'
+
+export type CodeStatus = 'notApplied' | 'verificationInProgress' | 'applied' | 'wrongCode'
+
+interface Props extends Omit<TextInputProps, 'style' | 'value'> {
+  code: string
+  status: CodeStatus
+  buttonText: string
+  /** Gets the code without the blanks around it. */
+  onSubmit: (code: string) => void
+  /** Shown while the code is wrong. */
+  errorText: ReactNode
+}
+
+/** A field for a code with the button that has it checked. */
+export function CodeEntry({ code, status, buttonText, onSubmit, errorText, ...inputProps }: Props) {
+  const isLocked = status === 'verificationInProgress' || status === 'applied'
+  const canSubmit = status === 'notApplied' && code.trim() !== ''
+  const submit = () => canSubmit && onSubmit(code.trim())
+
+  return (
+    <View style={styles.entry}>
+      <View style={styles.row}>
+        <TextInput
+          {...inputProps}
+          value={code}
+          editable={!isLocked}
+          aria-invalid={status === 'wrongCode'}
+          autoCorrect={false}
+          returnKeyType="done"
+          onSubmitEditing={submit}
+          placeholderTextColor={Colors.textGreyLight}
+          selectionColor={Colors.greenyBlue}
+          style={[
+            styles.input,
+            fonts.regular,
+            status === 'applied' && styles.accepted,
+            status === 'wrongCode' && styles.wrong,
+          ]}
+        />
+        <View aria-hidden={status === 'applied'} style={status === 'applied' && styles.invisible}>
+          <CustomButton
+            text={buttonText}
+            size="medium"
+            onPress={submit}
+            disabled={!canSubmit && status !== 'verificationInProgress'}
+            showLoadingIndicator={status === 'verificationInProgress'}
+          />
+        </View>
+      </View>
+      {status === 'wrongCode' && (
+        <CustomText role="alert" color={Colors.red} size="smaller">
+          {errorText}
+        </CustomText>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  entry: { gap: Sizes.gutter / 2 },
+  row: { flexDirection: 'row', gap: Sizes.gutter / 2 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 0,
+    paddingHorizontal: Sizes.gutter * 0.75,
+    borderWidth: 1,
+    borderRadius: Sizes.inputBorderRadius,
+    borderColor: Colors.lightGrey,
+    color: Colors.textGreyDark,
+    fontSize: Sizes.fontSmall,
+    outlineColor: Colors.darkGreen,
+  },
+  accepted: { borderColor: Colors.greenyBlue, backgroundColor: Colors.lightGreenyBlue },
+  wrong: { borderColor: Colors.red, backgroundColor: Colors.lightRed },
+  invisible: { opacity: 0 },
+})

@@ -1,0 +1,128 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import {
+  type Discount,
+  type QzVoucherInfo,
+} from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
+import { CheckoutCard } from '#/checkout/CheckoutCard'
+import { Price } from '#/display/price/Price'
+import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
+import { useLocalConfiguration } from '#/session/localConfiguration'
+import { animateLayout } from '#/ui/animateLayout'
+import { CustomText } from '#/ui/CustomText'
+import { TextLink } from '#/ui/TextLink'
+import { Colors } from '#/ui/theme'
+import { type AnswerStatus } from '../price/useLatestAnswer'
+import { CodeEntry, type CodeStatus } from './CodeEntry'
+import { messages } from './messages'
+
+interface Props {
+  /** Of the last calculation. It judges the code only while it is the current one. */
+  bookingDiscount: Discount | null
+  calculationStatus: AnswerStatus
+  recalculate: () => void
+  appliedVoucherCode?: string
+  setAppliedVoucherCode: (code: string | undefined) => void
+}
+
+/** The code is checked by having the price calculated with it. One that is refused is withdrawn. */
+export function VoucherCodeBlock(props: Props) {
+  const localize = useLocalize()
+  const { campaignIsActive } = useLocalConfiguration()
+  return (
+    <CheckoutCard title={localize(messages.voucherTitle)}>
+      <CustomText
+        text={localize(campaignIsActive ? messages.activeCampaignText : messages.voucherText)}
+        size="small"
+      />
+      {!campaignIsActive && <VoucherCode {...props} />}
+    </CheckoutCard>
+  )
+}
+
+type Verdict = { kind: 'applied'; code: string } | { kind: 'wrongCode'; discount: Discount | null }
+
+function VoucherCode({
+  bookingDiscount,
+  calculationStatus,
+  recalculate,
+  appliedVoucherCode,
+  setAppliedVoucherCode,
+}: Props) {
+  const localize = useLocalize()
+  const [text, setText] = useState(appliedVoucherCode ?? '')
+  const [verdict, setVerdict] = useState<Verdict>()
+
+  const isJudged = appliedVoucherCode !== undefined && calculationStatus === 'current'
+  const acceptedCode = bookingDiscount?.qzVoucherPrice?.value && bookingDiscount.qzVoucherCode
+  if (isJudged && acceptedCode && verdict?.kind !== 'applied') {
+    setVerdict({ kind: 'applied', code: acceptedCode })
+  }
+  if (isJudged && !acceptedCode && verdict?.kind !== 'wrongCode') {
+    setVerdict({ kind: 'wrongCode', discount: bookingDiscount })
+  }
+
+  const withdraw = useEffectEvent(() => setAppliedVoucherCode(undefined))
+  useEffect(() => {
+    if (verdict?.kind === 'wrongCode') withdraw()
+  }, [verdict])
+
+  const applyVoucherCode = (typed: string) => {
+    const code = typed.toUpperCase()
+    setText(code)
+    if (code === appliedVoucherCode) recalculate()
+    else setAppliedVoucherCode(code)
+  }
+  const startOver = (newText: string) => {
+    if (verdict) animateLayout()
+    setText(newText)
+    setVerdict(undefined)
+    setAppliedVoucherCode(undefined)
+  }
+
+  const isAwaited = appliedVoucherCode !== undefined && calculationStatus === 'pending'
+  const status: CodeStatus = verdict?.kind ?? (isAwaited ? 'verificationInProgress' : 'notApplied')
+  return (
+    <>
+      <CodeEntry
+        code={verdict?.kind === 'applied' ? verdict.code : text}
+        status={status}
+        onChangeText={startOver}
+        onSubmit={applyVoucherCode}
+        buttonText={localize(messages.applyButtonText)}
+        errorText={verdict?.kind === 'wrongCode' && <Reason discount={verdict.discount} />}
+        placeholder={localize(messages.inputPlaceholder)}
+        aria-label={localize(messages.voucherText)}
+        autoCapitalize="characters"
+      />
+      {status === 'applied' && (
+        <TextLink text={localize(messages.deleteButtonText)} onPress={() => startOver('')} />
+      )}
+    </>
+  )
+}
+
+const reasons: Record<QzVoucherInfo, MessageDescriptor> = {
+  NOT_COMBINABLE_VOUCHER_CODE: messages.errorMessageNotCombinable,
+  ALREADY_USED_VOUCHER_CODE: messages.errorMessageAlreadyUsed,
+  INACTIVE_VOUCHER_CODE: messages.errorMessageInactiveVoucher,
+  INVALID_VOUCHER_CODE: messages.errorMessageInvalidCode,
+  MINIMUM_PRICE_NOT_REACHED_FOR_VOUCHER_CODE: messages.errorMessageMinPrice,
+}
+
+function Reason({ discount }: { discount: Discount | null }) {
+  const localize = useLocalize()
+  const warning = discount?.calculationWarning?.qzVoucher
+  const reason = warning ? reasons[warning] : messages.errorMessage
+  if (reason !== messages.errorMessageMinPrice) return localize(reason)
+  if (!discount?.qzVoucherMinPrice) return localize(messages.errorMessage)
+  const minPrice = (
+    <Price
+      key="minPrice"
+      priceDisplay={discount.qzVoucherMinPrice.priceDisplay}
+      textColor={Colors.red}
+      textSize="smaller"
+      fontType="regular"
+    />
+  )
+  return localize(reason, { minPrice })
+}

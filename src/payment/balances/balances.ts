@@ -1,0 +1,21 @@
+import { type CashbackStatusResponse } from '#/booking_operations/UserCashbackStatusQuery'
+import { defaultPrice } from '#/display/price/defaultPrice'
+import { type Price } from '#/display/priceFields'
+
+/** The balances that are spent as a whole, and only with a PIN. */
+export const ePaymentBalances = ['qrbVoucher', 'qrbVoucherMarketer', 'qrbSaldo'] as const
+
+export type EPaymentBalance = (typeof ePaymentBalances)[number]
+
+export type Balances = Record<EPaymentBalance | 'tessarin', Price> & { nivolets: number }
+
+/** What is not reported is empty. */
+export function getBalances({ directCashbacknfo: info }: CashbackStatusResponse): Balances {
+  return {
+    qrbVoucher: info?.eVoucherPrice ?? defaultPrice,
+    qrbVoucherMarketer: info?.eVoucherOnBehalfOfMarketerPrice ?? defaultPrice,
+    qrbSaldo: info?.cashbackTotalPrice ?? defaultPrice,
+    tessarin: info?.tessarinPrice ?? defaultPrice,
+    nivolets: info?.cashbackTotalPoints ?? 0,
+  }
+}

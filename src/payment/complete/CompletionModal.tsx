@@ -1,0 +1,153 @@
+import { type ComponentProps, useEffect, useState } from 'react'
+import { prepareChangedOfferParamsText } from '#/booking_operations/changedOfferParams'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { CustomModal } from '#/ui/notices/CustomModal'
+import { ModalButton } from '#/ui/notices/ModalButton'
+import { Colors } from '#/ui/theme'
+import { QrbVoucherSmsPinBlock } from '../balances/QrbVoucherSmsPinBlock'
+import { type Completion, type CompletionEvent } from './completion'
+import { messages } from './messages'
+
+interface Props {
+  completion: Completion
+  send: (event: CompletionEvent) => void
+}
+
+type Look = Omit<ComponentProps<typeof CustomModal>, 'isVisible'>
+
+/** The dialog of the states that wait for the person. Only its own buttons close it. */
+export function CompletionModal({ completion, send }: Props) {
+  const localize = useLocalize()
+  const { navigate } = useNavigate()
+  const { shown, isVisible } = useOneAfterAnother(completion)
+  const release = () => isVisible && send({ type: 'released' })
+
+  const notice = (text: string, testID: string, tone: Tone, label = messages.close): Look => ({
+    backgroundColor: tone.background,
+    content: <CustomText text={text} color={tone.text} size="small" />,
+    buttons: [
+      <ModalButton
+        key="close"
+        text={localize(label)}
+        color={tone.button}
+        onPress={release}
+        testID={`CheckoutDetailsPaymentScreen.${testID}`}
+      />,
+    ],
+  })
+
+  const getLook = (): Look | undefined => {
+    switch (shown?.kind) {
+      case 'offerNotAvailable':
+        return notice(
+          localize(messages.offerNotAvailable),
+          'offerNotAvailableModalButton',
+          tones.red,
+          messages.offerNotAvailableButton,
+        )
+      case 'offerUpdated':
+        return notice(
+          prepareChangedOfferParamsText(shown.changes, localize) || localize(messages.offerUpdated),
+          'offerUpdatedModalButton',
+          tones.gold,
+        )
+      case 'paymentRejected':
+        return notice(
+          localize(messages.kelmoraPspPaymentRejectedModalText),
+          'kelmoraPaymentRejectedModalButton',
+          tones.gold,
+        )
+      case 'priceCovered':
+        return notice(
+          localize(messages.fullyCoveredByKelmoraPspErrorModalText),
+          'fullyCoveredByKelmoraPspErrorModalButton',
+          tones.white,
+        )
+      case 'awaitingPin':
+        return {
+          avoidKeyboard: true,
+          title: <CustomText text={localize(messages.evoucherPinModalTitle)} fontType="semiBold" />,
+          content: (
+            <QrbVoucherSmsPinBlock
+              qzPaymentId={shown.ePayment.qzPaymentId}
+              onQrbVoucherSmsPinValidated={() =>
+                send({ type: 'pinAccepted', ePayment: shown.ePayment })
+              }
+            />
+          ),
+          buttons: [
+            <ModalButton
+              key="cancel"
+              text={localize(messages.qrbVoucherSmsPinModalCancel)}
+              color={Colors.red}
+              onPress={release}
+            />,
+          ],
+        }
+      case 'cardInDoubt':
+        return {
+          title: <CustomText text={localize(messages.cardInDoubtTitle)} fontType="semiBold" />,
+          content: <CustomText text={localize(messages.cardInDoubtText)} size="small" />,
+          buttons: [
+            <CustomButton
+              key="leave"
+              text={localize(messages.showBookings)}
+              size="medium"
+              textColor={Colors.textGreyDark}
+              backgroundColor={Colors.white}
+              underlayColor={Colors.lighterGrey}
+              onPress={() => navigate('Bookings')}
+            />,
+            <CustomButton
+              key="ask"
+              text={localize(messages.askAgain)}
+              size="medium"
+              showLoadingIndicator={shown.isAsking}
+              onPress={() => send({ type: 'askedAgain' })}
+            />,
+          ],
+        }
+    }
+  }
+
+  return <CustomModal {...getLook()} isVisible={isVisible} />
+}
+
+const kindsWithDialog: Completion['kind'][] = [
+  'offerNotAvailable',
+  'offerUpdated',
+  'paymentRejected',
+  'priceCovered',
+  'awaitingPin',
+  'cardInDoubt',
+]
+
+const fadeTime = 500
+
+/** A dialog keeps its content while it fades, and the next waits for that: iOS shows one at a time. */
+function useOneAfterAnother(completion: Completion) {
+  const [{ shown, isFading }, setDialog] = useState<{ shown?: Completion; isFading?: boolean }>({})
+  const wanted = kindsWithDialog.includes(completion.kind) ? completion : undefined
+  if (!isFading && wanted !== shown) {
+    setDialog(!shown || wanted?.kind === shown.kind ? { shown: wanted } : { shown, isFading: true })
+  }
+
+  useEffect(() => {
+    if (!isFading) return
+    const timer = setTimeout(() => setDialog({}), fadeTime)
+    return () => clearTimeout(timer)
+  }, [isFading])
+
+  return { shown, isVisible: shown !== undefined && !isFading }
+}
+
+type Tone = Record<'background' | 'text' | 'button', string>
+
+const tones = {
+  red: { background: Colors.red, text: Colors.lightRed, button: Colors.lightRed },
+  gold: { background: Colors.lightGold, text: Colors.textGold, button: Colors.textGold },
+  white: { background: Colors.white, text: Colors.textGreyDark, button: Colors.greenyBlue },
+}

@@ -1,0 +1,49 @@
+import type { MessageDescriptor } from '#/i18n/localization'
+
+export const messages = {
+  offerNotAvailable: {
+    id: 'app.ChechoutDetailsScreen.offerNotAvailable',
+    defaultMessage: 'Sorry, offer is no longer available.',
+  },
+  offerNotAvailableButton: {
+    id: 'app.ChechoutDetailsScreen.offerNotAvailableButton',
+    defaultMessage: 'Go back to hotel details',
+  },
+  close: { id: 'app.ChechoutDetailsScreen.close', defaultMessage: 'Close' },
+  fullyCoveredByKelmoraPspErrorModalText: {
+    id: 'app.ChechoutDetailsPaymentScreen.fullyCoveredByKelmoraPspErrorModalText',
+    defaultMessage:
+      'Applied vouchers will cover the whole price. Please review your booking details again.',
+  },
+  kelmoraPspPaymentRejectedModalText: {
+    id: 'app.ChechoutDetailsPaymentScreen.kelmoraPspPaymentRejectedModalText',
+    defaultMessage:
+      "Currently it's not possible to apply some vouchers. Please review your booking details again.",
+  },
+  evoucherPinModalTitle: {
+    id: 'CheckoutDirectPageForm.evoucherPinModalTitle',
+    defaultMessage: 'Please enter the PIN Code',
+  },
+  qrbVoucherSmsPinModalCancel: {
+    id: 'app.ChechoutDetailsPaymentScreen.qrbVoucherSmsPinModalCancel',
+    defaultMessage: 'Cancel',
+  },
+  offerUpdated: {
+    id: 'app.CheckoutDetailsPaymentScreen.offerUpdated',
+    defaultMessage: 'The offer has changed. Please review your booking details again.',
+  },
+  cardInDoubtTitle: {
+    id: 'app.CheckoutDetailsPaymentScreen.cardInDoubtTitle',
+    defaultMessage: 'Your payment is not confirmed yet',
+  },
+  cardInDoubtText: {
+    id: 'app.CheckoutDetailsPaymentScreen.cardInDoubtText',
+    defaultMessage:
+      'We got no answer from the card provider, so we cannot tell yet whether your card was charged. Check your connection and ask again: this never charges you twice. If it was charged, the booking will be among your bookings.',
+  },
+  askAgain: { id: 'app.CheckoutDetailsPaymentScreen.askAgain', defaultMessage: 'Ask again' },
+  showBookings: {
+    id: 'app.CheckoutDetailsPaymentScreen.showBookings',
+    defaultMessage: 'My bookings',
+  },
+} satisfies Record<string, MessageDescriptor>

@@ -1,0 +1,54 @@
+import {
+  type BookingPriceCalculation,
+  type Discount,
+} from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
+import { type PaymentType } from '../method/paymentType'
+
+export type MainWay = 'bankTransfer' | 'card' | 'paypal' | 'hostedPage'
+export type PaymentWay = 'ePayment' | MainWay
+
+/** The checkouts that one press makes, in their order. The e-payment spends points and balances. */
+export type PaymentPlan = readonly [PaymentWay] | readonly ['ePayment', MainWay]
+
+interface Situation {
+  calculation: Pick<BookingPriceCalculation, 'bookingFinalPrice' | 'bookingDiscount'>
+  paymentType: PaymentType
+  isAurelis: boolean
+  kelmoraPspAvailable: boolean
+  otherMethodAvailable: boolean
+}
+
+/** How the booking is paid. Nothing when no offered way can pay it. */
+export function planPayment({
+  calculation,
+  paymentType,
+  isAurelis,
+  kelmoraPspAvailable,
+  otherMethodAvailable,
+}: Situation): PaymentPlan | undefined {
+  const isPriceCovered = calculation.bookingFinalPrice.value === 0
+  const hasDiscount = spendsBalances(calculation.bookingDiscount)
+
+  if (isAurelis && !isPriceCovered && paymentType === 'DIRECT_PAYMENT') {
+    return hasDiscount && kelmoraPspAvailable ? ['ePayment', 'bankTransfer'] : ['bankTransfer']
+  }
+  if (isPriceCovered && kelmoraPspAvailable) return ['ePayment']
+  if (!otherMethodAvailable) return undefined
+  if (paymentType === 'STRIPE') return hasDiscount ? ['ePayment', 'card'] : ['card']
+  if (paymentType === 'PAYPAL') return hasDiscount ? ['ePayment', 'paypal'] : ['paypal']
+  return ['hostedPage']
+}
+
+/** Who pays with Nivolets or Direvodiz earns no cashback, and has to agree to that. */
+export function needsDealsTerms(discount: Discount | null, isFixedPriceDeal: boolean) {
+  if (!discount || isFixedPriceDeal) return false
+  return discount.nivolets > 0 || discount.tessarinPrice.value > 0
+}
+
+/** A voucher code lowers the price too, but spends nothing of the customer's. */
+function spendsBalances(discount: Discount | null) {
+  if (!discount) return false
+  const { tessarinPrice, evoucherPrice, evoucherOnBehalfOfMarketerPrice, cashbackPrice } = discount
+  const amounts = [tessarinPrice, evoucherPrice, evoucherOnBehalfOfMarketerPrice, cashbackPrice]
+  return discount.nivolets > 0 || amounts.some(({ value }) => value > 0)
+}

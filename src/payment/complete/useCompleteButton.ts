@@ -1,0 +1,136 @@
+import { type RefObject, useEffect, useState } from 'react'
+import { useIntl } from 'react-intl'
+import { Keyboard } from 'react-native'
+import {
+  type CheckoutValidators,
+  getInitialValidators,
+  validateFormFields,
+} from '#/checkout/form/checkoutFormValidators'
+import { getFixedPriceDeal } from '#/display/property/deals'
+import { useNavigate } from '#/navigation/useNavigate'
+import { type BillingDetails } from '#/platform/card/cardTypes'
+import { checkoutFormFields, type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
+import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
+import { useSearchFilters } from '#/search/searchFilters'
+import { animateLayout } from '#/ui/animateLayout'
+import { type FormScroller } from '#/ui/forms/FormScrollView'
+import { cardBlock, type CreditCardData, hasCardError } from '../method/cardBlock'
+import { type Quote } from '../price/useQuote'
+import { type Means, type Purchase } from '../purchase'
+import { needsDealsTerms, planPayment } from './paymentPlan'
+import { useCompletion } from './useCompletion'
+
+interface Surroundings {
+  purchase: Purchase
+  means: Means
+  quote: Quote
+  list: RefObject<FormScroller | null>
+  updateOffer: (offer: PricedZantorOffer) => void
+  reloadBalances: () => void
+}
+
+/** Joins the complete button to the form: it checks what was entered and makes the order of it. */
+export function useCompleteButton({ purchase, means, quote, list, ...screen }: Surroundings) {
+  const intl = useIntl()
+  const { navigate } = useNavigate()
+  const { refresh } = useSearchFilters()
+  const [validators, storeValidators] = useState(getInitialValidators)
+  const [creditCardData, setCreditCardData] = useState<CreditCardData>()
+  const [faultyCardCheck, setFaultyCardCheck] = useState<CheckoutValidators>()
+  const { property } = purchase
+  const { calculation, paymentType } = quote
+
+  const setValidators = (next: CheckoutValidators) => {
+    if (next !== validators) animateLayout()
+    storeValidators(next)
+  }
+  const showCheck = (check: CheckoutValidators) => {
+    setValidators(check)
+    if (hasCardError(check)) setFaultyCardCheck(check)
+  }
+  useEffect(() => {
+    if (faultyCardCheck) list.current?.scrollToField(cardBlock)
+  }, [faultyCardCheck, list])
+
+  const { completion, send } = useCompletion((step) => {
+    switch (step.task) {
+      case 'updateOffer':
+        return screen.updateOffer(step.offer)
+      case 'reloadBalances':
+        return screen.reloadBalances()
+      case 'dropBalances':
+        return quote.choose({ wantsDeal: false, appliedBalances: [] })
+      case 'recalculate':
+        return quote.askAgain()
+      case 'refreshSearch':
+        return refresh()
+      case 'returnToHotel':
+        return navigate('HotelDetails', {
+          propertyId: property.id,
+          propertyType: property.propertyType,
+        })
+      case 'setInvalidCreditCardData': {
+        const declined = { checkTerms: true, requireCard: true, cardData: { isValid: false } }
+        return showCheck(validateFormFields(checkoutFormFields(), intl, declined))
+      }
+    }
+  })
+
+  const plan =
+    calculation && planPayment({ ...means, calculation, paymentType, isAurelis: property.aurelis })
+  const noCbAndPjTermsAcceptanceNeeded = needsDealsTerms(
+    calculation?.bookingDiscount ?? null,
+    getFixedPriceDeal(property.dealTypes) !== undefined,
+  )
+
+  const press = () => {
+    if (!plan) return
+    const form = checkoutFormFields()
+    const check = validateFormFields(form, intl, {
+      checkTerms: true,
+      noCbAndPjTermsAcceptanceNeeded,
+      requireAurelisGuestsNumber:
+        property.aurelis && (plan[0] === 'ePayment' || plan[0] === 'bankTransfer'),
+      requireCard: plan.some((way) => way === 'card'),
+      cardData: creditCardData,
+    })
+    Keyboard.dismiss()
+    showCheck(check)
+    if (check.hasErrors) return
+
+    const order = {
+      plan,
+      input: quote.getBookingInput(false),
+      needsPin: quote.appliedBalances.length > 0,
+      billingDetails: getBillingDetails(form),
+    }
+    send({ type: 'pressed', order })
+  }
+
+  return {
+    /** Absent when no offered way can pay the booking. */
+    press: plan && press,
+    completion,
+    send,
+    validators,
+    setValidators,
+    setCreditCardData,
+    noCbAndPjTermsAcceptanceNeeded,
+  }
+}
+
+function getBillingDetails(form: CheckoutFormFields): BillingDetails {
+  return {
+    name: form.billingName,
+    email: form.email,
+    phone: form.phone,
+    address: {
+      line1: form.billingStreet,
+      line2: '',
+      postalCode: form.billingZip,
+      city: form.billingCity,
+      state: '',
+      country: form.billingCountry,
+    },
+  }
+}

@@ -1,0 +1,96 @@
+import { usePreventRemove } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { useIntl } from 'react-intl'
+import { useNavigate } from '#/navigation/useNavigate'
+import { confirmCardPayment, lookUpCardPayment } from '#/platform/card/cardKit'
+import { type PaymentIntent } from '#/platform/card/cardTypes'
+import { reportError } from '#/reporting/reportError'
+import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
+import { reportContext } from '../reportContext'
+import { usePaymentStatus } from '../status/usePaymentStatus'
+import {
+  advance,
+  type Completion,
+  type CompletionEvent,
+  idle,
+  type ScreenTask,
+  type Task,
+} from './completion'
+import { useCreateCheckout } from './useCreateCheckout'
+
+/** The button stays off while the next screen opens. */
+const handOverTime = 1000
+
+/** Carries out the steps of `advance`. What concerns the screen's own state goes to `onScreenTask`. */
+export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
+  const intl = useIntl()
+  const { navigate } = useNavigate()
+  const createCheckout = useCreateCheckout()
+  const [completion, setCompletion] = useState(idle)
+  // A second press can come before the next drawing, and an answer long after the one that asked.
+  const newest = useRef(idle)
+  const performNewest = useRef<(task: Task) => void>(undefined)
+
+  const send = (event: CompletionEvent) => {
+    const [next, ...tasks] = advance(newest.current, event)
+    newest.current = next
+    setCompletion(next)
+    for (const task of tasks) performNewest.current?.(task)
+  }
+  const onFailure = (error: Error) => send({ type: 'failed', message: error.message })
+  const onIntent = (intent: PaymentIntent) => send({ type: 'cardAnswered', intent })
+
+  const perform = (task: Task) => {
+    switch (task.task) {
+      case 'createCheckout':
+        return createCheckout[task.way](task.input).then(
+          (answer) => send({ type: 'checkoutAnswered', answer }),
+          onFailure,
+        )
+      case 'confirmCard':
+        return confirmCardPayment(task.sessionId, task.billingDetails).then(onIntent, onFailure)
+      case 'lookUpCard':
+        return lookUpCardPayment(task.sessionId).then(onIntent, onFailure)
+      case 'navigateToHostedPayment': {
+        const { qzPaymentId, redirectUrl } = task
+        const checkPaymentStatusImmediately = redirectUrl === ''
+        navigate('HostedPayment', { qzPaymentId, redirectUrl, checkPaymentStatusImmediately })
+        return setTimeout(() => send({ type: 'released' }), handOverTime)
+      }
+      case 'handleApiError':
+        showDefaultErrorToastMessage(intl)
+        return reportError(task.message, reportContext)
+      case 'report':
+        return reportError(task.message, reportContext)
+      default:
+        return onScreenTask(task)
+    }
+  }
+  // Once the screen has gone, nothing more is paid.
+  useEffect(() => {
+    performNewest.current = perform
+    return () => (performNewest.current = undefined)
+  })
+
+  const onPaid = () => send({ type: 'ePaymentEnded', isPaid: true })
+  usePaymentStatus(
+    completion.kind === 'awaitingEPayment' ? completion.ePayment.qzPaymentId : undefined,
+    {
+      onAlternativePaymentSuccessful: onPaid,
+      onBookingCreated: onPaid,
+      onBookingCreationFailure: () => send({ type: 'ePaymentEnded', isPaid: false }),
+      onPaymentStatusChecksTimeoutExceeded: () =>
+        send({ type: 'failed', message: 'completeKelmoraPspBooking - time limit exceeded' }),
+    },
+  )
+
+  // Who left now would never learn how the payment ended.
+  usePreventRemove(isUnderWay(completion), () => {})
+
+  return { completion, send }
+}
+
+/** Something has been sent and its answer is awaited. */
+export function isUnderWay({ kind }: Completion) {
+  return kind === 'creatingCheckout' || kind === 'awaitingEPayment' || kind === 'confirmingCard'
+}

@@ -1,0 +1,72 @@
+import { type BookingPriceCalculation } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
+import { getBenefitDeal, getFixedPriceDeal, getPriceDeal } from '#/display/property/deals'
+import { emptySelections } from '#/rooms/selection/roomsSelections'
+import { useTotalPrice } from '#/rooms/selection/totalPrice'
+import { useLocalConfiguration } from '#/session/localConfiguration'
+import { LoadingIndicator } from '#/ui/LoadingIndicator'
+import { type Balances } from '../balances/balances'
+import { FailedAnswer } from '../price/AwaitedAnswer'
+import { messages } from '../price/messages'
+import { type Purchase } from '../purchase'
+import { PriceDealChoiceBlock } from './PriceDealChoiceBlock'
+import { TessarinChoiceBlock } from './TessarinChoiceBlock'
+import { type Deal } from './useDeal'
+
+interface Props {
+  deal: Deal
+  isChosen: boolean
+  onChoose: (isChosen: boolean) => void
+  purchase: Purchase
+  calculation: BookingPriceCalculation
+  balances: Balances
+}
+
+/** The block of the deal that is offered, if any. */
+export function DealChoice({ deal, isChosen, onChoose, purchase, calculation, balances }: Props) {
+  const { campaignIsActive } = useLocalConfiguration()
+  const { dealTypes, cashbackInfo, aurelis } = purchase.property
+  const offer = purchase.zantorOfferSelection?.offer
+  const roomsPrice = useTotalPrice(purchase.roomsSelections ?? emptySelections)
+  const { cashbackPrice, cashbackPointsDisplay } = offer ?? calculation
+  const price = offer?.price ?? roomsPrice
+  const normal = { price, cashbackInfo, cashbackPrice, cashbackPointsDisplay, isAurelis: aurelis }
+
+  switch (deal.kind) {
+    case 'none':
+      return null
+    case 'awaited':
+      return <LoadingIndicator />
+    case 'failed':
+      return <FailedAnswer message={messages.dealFailed} askAgain={deal.askAgain} />
+    case 'points':
+      return (
+        <PriceDealChoiceBlock
+          usePriceDeal={isChosen}
+          setUsePriceDeal={onChoose}
+          normal={normal}
+          dealPrice={deal.dealPrice}
+          priceDealValueTotal={deal.nivolets}
+          priceDealPercent={getPriceDeal(dealTypes)?.dealPercent ?? 0}
+          cashbackTotalPoints={balances.nivolets}
+          hasEnoughNivolets={deal.isAffordable}
+          isAurelisDeal={getPriceDeal(dealTypes)?.client === 'AURELIS'}
+          isFixedPriceDeal={getFixedPriceDeal(dealTypes) !== undefined}
+          disabledByCampaign={campaignIsActive}
+        />
+      )
+    case 'tessarin':
+      return (
+        <TessarinChoiceBlock
+          isChosen={isChosen}
+          onChoose={onChoose}
+          normal={normal}
+          dealPrice={deal.dealPrice}
+          dealPriceDifference={deal.dealPriceDifference}
+          discount={calculation.bookingDiscount}
+          balance={balances.tessarin}
+          benefitDealPercent={getBenefitDeal(dealTypes)?.dealPercent ?? 0}
+          disabledByCampaign={campaignIsActive}
+        />
+      )
+  }
+}

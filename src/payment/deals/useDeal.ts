@@ -1,0 +1,56 @@
+import { useApolloClient } from '@apollo/client/react'
+import { fetchFinalPrice } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
+import { formDataToBookingInput } from '#/booking_operations/formDataToBookingInput'
+import { type Price } from '#/display/priceFields'
+import { getBenefitDeal, getFixedPriceDeal, getPriceDeal } from '#/display/property/deals'
+import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
+import { areAllPricesKnown } from '#/rooms/selection/roomsSelections'
+import { getBalances } from '../balances/balances'
+import { useLatestAnswer } from '../price/useLatestAnswer'
+import { getInputSources, type Means, type Purchase } from '../purchase'
+
+/** The one deal that a purchase is offered with. */
+export type Deal =
+  | { kind: 'points'; dealPrice: Price; nivolets: number; isAffordable: boolean }
+  | { kind: 'tessarin'; dealPrice: Price; dealPriceDifference: Price; isAffordable: boolean }
+  | { kind: 'awaited' }
+  | { kind: 'failed'; askAgain: () => void }
+  | { kind: 'none' }
+
+/** An offer of the supplier states its deal. That of own rooms takes a calculation of its own. */
+export function useDeal(purchase: Purchase, means: Means, form: CheckoutFormFields): Deal {
+  const client = useApolloClient()
+  const { property, roomsSelections, zantorOfferSelection } = purchase
+  const { dealTypes } = property
+  const { kelmoraPspAvailable, userCashbackStatus } = means
+  const showPriceDealChoice =
+    kelmoraPspAvailable && Boolean(getPriceDeal(dealTypes) ?? getFixedPriceDeal(dealTypes))
+
+  const { answer, status, askAgain } = useLatestAnswer(
+    showPriceDealChoice && roomsSelections && areAllPricesKnown(roomsSelections)
+      ? formDataToBookingInput({
+          ...getInputSources(purchase, form),
+          usePriceDeal: true,
+          forPriceCalculation: true,
+        })
+      : undefined,
+    (input) => fetchFinalPrice(client, input),
+  )
+
+  const balances = getBalances(userCashbackStatus)
+  const pointsDeal = (dealPrice: Price, nivolets = 0): Deal => {
+    const isAffordable = userCashbackStatus.isCashbackUser && balances.nivolets >= nivolets
+    return { kind: 'points', dealPrice, nivolets, isAffordable }
+  }
+
+  if (showPriceDealChoice && roomsSelections) {
+    if (answer) return pointsDeal(answer.bookingFinalPrice, answer.bookingDiscount?.nivolets)
+    return status === 'failed' ? { kind: 'failed', askAgain } : { kind: 'awaited' }
+  }
+  if (!zantorOfferSelection?.offer.dealPrice) return { kind: 'none' }
+  const { dealPrice, dealPriceDifference } = zantorOfferSelection.offer
+  if (showPriceDealChoice) return pointsDeal(dealPrice, zantorOfferSelection.priceDealValueTotal)
+  if (!kelmoraPspAvailable || !getBenefitDeal(dealTypes)) return { kind: 'none' }
+  const isAffordable = balances.tessarin.value > 0
+  return { kind: 'tessarin', dealPrice, dealPriceDifference, isAffordable }
+}

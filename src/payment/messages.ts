@@ -1,0 +1,24 @@
+import type { MessageDescriptor } from '#/i18n/localization'
+
+export const messages = {
+  title: { id: 'app.CheckoutDetailsPaymentScreen.title', defaultMessage: 'Finish Your Booking' },
+  mainError: {
+    id: 'CheckoutAnfrageForm.mainError',
+    defaultMessage: 'To continue, please correct the errors below.',
+  },
+  paymentMethodsNotAvailable: {
+    id: 'CheckoutAnfrageForm.paymentMethodsNotAvailable',
+    defaultMessage:
+      'Due to maintenance work, booking is temporarily not possible. Please try again later or contact customer support.',
+  },
+  paymentMethodsOnlyEvoucherAvailable: {
+    id: 'CheckoutAnfrageForm.paymentMethodsOnlyEvoucherAvailable',
+    defaultMessage:
+      'Due to maintenance work, currently only eVoucher payment is possible. If you want to use Credit Card or PayPal, please try again later or contact customer support.',
+  },
+  userCannotBookDescription: {
+    id: 'DetailPagePropertyZantorRoom.userCannotBookDescription',
+    defaultMessage:
+      'Booking for this user is currently not allowed. Please contact customer service for more information.',
+  },
+} satisfies Record<string, MessageDescriptor>

@@ -1,0 +1,156 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useCountriesQuery } from '#/account/CountriesQuery'
+import { useIsConnected } from '#/api/connectivity'
+import { type ValidatorsProps } from '#/checkout/form/checkoutFormValidators'
+import { useLocalize } from '#/i18n/localization'
+import { CardField } from '#/platform/card/cardKit'
+import { reportError } from '#/reporting/reportError'
+import {
+  checkoutFormSetters,
+  setterOf,
+  useCheckoutFormFields,
+} from '#/rooms/form/checkoutFormFields'
+import { CustomText } from '#/ui/CustomText'
+import { CustomTextInput } from '#/ui/forms/CustomTextInput'
+import { FormFieldError } from '#/ui/forms/FormFieldError'
+import { NamedField } from '#/ui/forms/FormScrollView'
+import { FormSelect } from '#/ui/forms/FormSelect'
+import { verdictProps, withoutError } from '#/ui/forms/validators'
+import { Colors, Fonts, Sizes } from '#/ui/theme'
+import { cardBlock, type CreditCardData } from './cardBlock'
+import { messages } from './messages'
+
+export interface StripePaymentBlockProps extends ValidatorsProps {
+  setCreditCardData: (data: CreditCardData | undefined) => void
+}
+
+type BillingText = 'billingName' | 'billingStreet' | 'billingZip' | 'billingCity'
+
+/** The card and its holder's address. The card itself stays in the card kit's field. */
+export function StripePaymentBlock({
+  setCreditCardData,
+  validators,
+  setValidators,
+}: StripePaymentBlockProps) {
+  const localize = useLocalize()
+  const form = useCheckoutFormFields()
+  const countries = useBillingCountries(form.country, form.billingCountry)
+  const { creditCardData: cardVerdict } = validators
+
+  // The card goes with its field.
+  const forgetCard = useEffectEvent(() => setCreditCardData(undefined))
+  useEffect(() => () => forgetCard(), [])
+
+  const updateCreditCardData = (isValid: boolean) => {
+    setCreditCardData({ isValid })
+    setValidators(withoutError(validators, 'creditCardData'))
+  }
+  const edit = (name: BillingText | 'billingCountry') => (text: string) => {
+    setterOf(name)(text)
+    setValidators(withoutError(validators, name))
+  }
+  const inputProps = (name: BillingText) => ({
+    ...verdictProps(validators[name]),
+    label: localize(messages[name]),
+    value: form[name],
+    onChangeText: edit(name),
+    testID: `StripePaymentBlock.${name}`,
+    size: 'small' as const,
+    isRequired: true,
+    withBorder: true,
+  })
+
+  return (
+    <NamedField name={cardBlock} style={styles.fields}>
+      <CustomTextInput {...inputProps('billingName')} autoComplete="name" autoCapitalize="words" />
+      <View style={styles.card}>
+        <CardField
+          placeholders={{
+            number: localize(messages.numberPlaceholder),
+            expiration: localize(messages.expirationPlaceholder),
+            cvc: localize(messages.cvcPlaceholder),
+          }}
+          look={{ ...cardLook, borderColor: cardVerdict.hasError ? Colors.red : Colors.lightGrey }}
+          onChange={updateCreditCardData}
+        />
+        {cardVerdict.hasError && <FormFieldError customMessage={cardVerdict.errorMessage} />}
+      </View>
+      <CustomText text={localize(messages.billingInformation)} fontType="semiBold" size="small" />
+      <CustomTextInput {...inputProps('billingStreet')} autoComplete="street-address" />
+      <View style={styles.row}>
+        <View style={styles.zip}>
+          <CustomTextInput {...inputProps('billingZip')} autoComplete="postal-code" />
+        </View>
+        <View style={styles.city}>
+          <CustomTextInput
+            {...inputProps('billingCity')}
+            testID="StripePaymentBlock.city"
+            textContentType="addressCity"
+          />
+        </View>
+      </View>
+      <FormSelect
+        {...verdictProps(validators.billingCountry)}
+        label={localize(messages.billingCountry)}
+        placeholder={localize(messages.select)}
+        value={form.billingCountry}
+        items={countries.map(({ iso2, name }) => ({ key: iso2 ?? '', label: name ?? '' }))}
+        onValueChange={edit('billingCountry')}
+        testIDSuffix="country"
+        isRequired
+      />
+      <CustomTextInput
+        label={localize(messages.billingEmail)}
+        value={form.email}
+        testID="StripePaymentBlock.billingEmail"
+        size="small"
+        withBorder
+        disabled
+      />
+    </NamedField>
+  )
+}
+
+/** The countries to choose from. While none is chosen, the contact person's is taken. */
+function useBillingCountries(contactCountry: string, billingCountry: string) {
+  const result = useCountriesQuery()
+  const isConnected = useIsConnected()
+  const countries = result.state === 'data' ? result.data.countries : []
+  const failure = result.state === 'error' ? result.error.message : undefined
+  const suggestion = countries.find(({ id }) => String(id) === contactCountry)?.iso2
+
+  useEffect(() => {
+    if (!billingCountry && suggestion) checkoutFormSetters.setBillingCountry(suggestion)
+  }, [billingCountry, suggestion])
+
+  // Without the list no card can pay.
+  const askAgain = useEffectEvent(() => result.refetch())
+  useEffect(() => {
+    if (!failure || !isConnected) return
+    reportError(failure, 'StripePaymentBlock - CountriesQuery')
+    void askAgain()
+  }, [failure, isConnected])
+
+  return countries
+}
+
+const cardLook = {
+  backgroundColor: Colors.white,
+  borderWidth: 1,
+  borderRadius: Sizes.inputBorderRadius,
+  cursorColor: Colors.greenyBlue,
+  fontFamily: Fonts.regular,
+  fontSize: Sizes.fontSmall,
+  placeholderColor: Colors.textGreyLight,
+  textColor: Colors.textGreyDark,
+  textErrorColor: Colors.red,
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: Sizes.gutter * 0.75 },
+  card: { gap: 4 },
+  row: { flexDirection: 'row', gap: Sizes.gutter / 2 },
+  zip: { flex: 1, minWidth: 104 },
+  city: { flex: 2 },
+})

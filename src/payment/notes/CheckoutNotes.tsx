@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { Platform, StyleSheet, View } from 'react-native'
+import { CheckoutCard } from '#/checkout/CheckoutCard'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { PropertyPolicy } from '#/rooms/policy/PropertyPolicy'
+import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
+import { TextLink } from '#/ui/TextLink'
+import { Colors } from '#/ui/theme'
+import { messages } from './messages'
+
+const maxHeight = 150
+
+/** The beginning of the supplier's remarks on an offer and its rooms. */
+export function CheckoutNotes({ offer }: { offer: PricedZantorOffer }) {
+  const localize = useLocalize()
+  const { navigate } = useNavigate()
+  const [height, setHeight] = useState(0)
+  const hasNotes = offer.commonNotes?.length || offer.rooms.some(({ notes }) => notes.some(Boolean))
+  if (!hasNotes) return null
+
+  const isCut = height > maxHeight
+  return (
+    <CheckoutCard title={localize(messages.importantRemarks)}>
+      <View style={[styles.window, { height: Math.min(height, maxHeight) }]}>
+        <View
+          style={styles.notes}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        >
+          <PropertyPolicy offer={offer} hideCancellationPolicies />
+        </View>
+        {isCut && <View style={styles.fade} />}
+      </View>
+      {isCut && (
+        <TextLink
+          text={localize(messages.readMore)}
+          onPress={() => navigate('PropertyPolicy', { offer, hideCancellationPolicies: true })}
+        />
+      )}
+    </CheckoutCard>
+  )
+}
+
+const toWhite = `linear-gradient(${Colors.whiteTransparent}, ${Colors.white})`
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden' },
+  // Out of the flow it keeps its natural height, however little of it shows.
+  notes: { position: 'absolute', top: 0, right: 0, left: 0 },
+  fade: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 40,
+    pointerEvents: 'none',
+    ...Platform.select<object>({
+      web: { backgroundImage: toWhite },
+      default: { experimental_backgroundImage: toWhite },
+    }),
+  },
+})

@@ -1,0 +1,50 @@
+import { type PaymentFlow } from '#/booking_operations/UserBookingProcessConditionsQuery'
+import { type CashbackStatusResponse } from '#/booking_operations/UserCashbackStatusQuery'
+import { type PropertySnapshot } from '#/checkout/details/propertySnapshot'
+import { getFixedPriceDeal } from '#/display/property/deals'
+import { type SearchDates } from '#/display/searchDates'
+import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
+import { type RoomsSelections } from '#/rooms/selection/roomsSelections'
+import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
+import { type RoomGuests } from '#/search/roomGuests'
+import { getOfferedMethods } from './method/paymentType'
+
+/** What is being paid for: rooms of the own inventory or an offer of the supplier, never both. */
+export interface Purchase {
+  property: PropertySnapshot
+  dates: SearchDates
+  guests: RoomGuests[]
+  roomsSelections?: RoomsSelections
+  zantorOfferSelection?: ZantorOfferSelection
+}
+
+/** What the user can pay it with. */
+export interface Means {
+  availablePaymentMethods: PaymentFlow[]
+  kelmoraPspAvailable: boolean
+  otherMethodAvailable: boolean
+  userCashbackStatus: CashbackStatusResponse
+}
+
+export function getMeans(
+  availablePaymentMethods: PaymentFlow[],
+  userCashbackStatus: CashbackStatusResponse,
+): Means {
+  return {
+    availablePaymentMethods,
+    kelmoraPspAvailable: availablePaymentMethods.includes('KELMORA_PSP'),
+    otherMethodAvailable: getOfferedMethods(availablePaymentMethods).length > 0,
+    userCashbackStatus,
+  }
+}
+
+/** What every booking input of the purchase is built from, whatever is chosen to pay it with. */
+export function getInputSources({ property, ...stay }: Purchase, form: CheckoutFormFields) {
+  return {
+    ...stay,
+    form,
+    propertyId: property.id,
+    isAurelis: property.aurelis,
+    isFixedPriceDeal: getFixedPriceDeal(property.dealTypes) !== undefined,
+  }
+}
