@@ -36,3 +36,10 @@ it('looks for the pictures of the home page on the web site, unless they have an
     CAMPAIGN_PHONE_URL_PREFIX: 'https://images.example/small-',
   })
 })
+
+it('leaves the tokens of test accounts out of a build for customers, also when they are set', () => {
+  const token = { TEST_TOKEN_AURELIS_VIP: 'secret' }
+  expect(readBuildSettings({ ...release, ...token, ENV: 'beta' })).toMatchObject(token)
+  const names = Object.keys(readBuildSettings({ ...release, ...token }))
+  expect(names.filter((name) => name.startsWith('TEST_TOKEN'))).toEqual([])
+})

@@ -33,6 +33,13 @@ const settings = {
   AURELIS_BANK_ACCOUNT_HOLDER: { kind: anyText, byDefault: 'Aurelis Example Ltd' },
   AURELIS_BANK_IBAN: { kind: anyText, byDefault: 'AT00 0000 0000 0000 0000' },
   AURELIS_BANK_BIC: { kind: anyText, byDefault: 'EXAMPLE0XXX' },
+  SIGN_ON_RETURN_URL: { kind: webAddress, byDefault: onWebSite('') },
+  REBATICA_LOGIN_URL: { kind: webAddress, byDefault: 'https://www.rebatica.example/login' },
+  AURELIS_URL: { kind: webAddress, byDefault: 'https://www.aurelis.example' },
+  TEST_TOKEN_CASHBACK_USER: { kind: anyText, forTesters: 'session-of-ben' },
+  TEST_TOKEN_AURELIS_VIP: { kind: anyText, forTesters: 'session-of-emil' },
+  TEST_TOKEN_MARKETER_AT: { kind: anyText, forTesters: 'session-of-clara' },
+  TEST_TOKEN_MARKETER_GB: { kind: anyText, forTesters: 'session-of-liam' },
   APP_STORE_URL: { kind: webAddress },
   UPDATE_URL: { kind: webAddress },
   UPDATE_CERTIFICATE: { kind: anyText },
@@ -50,6 +57,8 @@ interface Setting {
   kind: (text: string) => string | undefined
   /** A text, or how to make it from the settings that stand before this one. */
   byDefault?: string | ((earlier: Record<string, string>) => string)
+  /** The default of a setting that only "dev" and "beta" builds have: others drop it even if it is set. */
+  forTesters?: string
 }
 
 type Name = keyof typeof settings
@@ -64,7 +73,10 @@ export type BuildSettings = Record<NameWithDefault, string> &
 export function readBuildSettings(environment: Record<string, string | undefined>): BuildSettings {
   const problems: string[] = []
   const values: Record<string, string> = {}
-  for (const [name, { kind, byDefault }] of Object.entries<Setting>(settings)) {
+  for (const [name, { kind, forTesters, byDefault = forTesters }] of Object.entries<Setting>(
+    settings,
+  )) {
+    if (forTesters && values.ENV !== 'dev' && values.ENV !== 'beta') continue
     const text =
       environment[name] || (typeof byDefault === 'function' ? byDefault(values) : byDefault)
     if (!text) continue

@@ -1,4 +1,5 @@
 import { afterSaleAnswers } from './resolvers/afterSale'
+import { accountAnswers } from './resolvers/account'
 import { appAnswers } from './resolvers/app'
 import { conditionAnswers } from './resolvers/checkout/conditions'
 import { homeAnswers } from './resolvers/home'
@@ -14,6 +15,7 @@ import { joinAnswers } from './joinAnswers'
 /** The fields of all features, for queries and for mutations. */
 export const answers = joinAnswers([
   afterSaleAnswers,
+  accountAnswers,
   appAnswers,
   conditionAnswers,
   homeAnswers,

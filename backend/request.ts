@@ -16,6 +16,8 @@ export interface Request {
   pictureAt(path: string): string
   /** The address of an outside page for its path, which begins with its area: `sign-on/start`. */
   pageAt(path: string): string
+  /** Where links open the app: the page that asks, or the public site for a phone. */
+  appAddress: string
 }
 
 export type UserRequest = Request & { user: User }
@@ -47,6 +49,7 @@ export function readRequest(headers: Headers, world: World, pictureAddress?: str
     pricing: createPricing(language, isCurrency(currency) ? currency : defaultCurrency),
     countryName: (iso2) => countryNames.of(iso2) ?? iso2,
     pictureAt: (path) => `${pictures}/${path}`,
+    appAddress: header('origin') || 'https://www.voyaro.example',
     pageAt: (path) => `${origin}/${path}`,
   }
 }

@@ -24,6 +24,8 @@ export interface BackendOptions {
   pictureAddress?: string
   /** The app takes its campaign look, and the recommended prices are lower. */
   campaignIsActive?: boolean
+  /** Gets the mails that a real backend would send. */
+  onMail?: World['sendMail']
 }
 
 export interface Operation {
@@ -46,8 +48,10 @@ export function createBackend({
   today,
   pictureAddress,
   campaignIsActive,
+  onMail,
 }: BackendOptions = {}): Backend {
   const world = createWorld(dayOf(today ?? new Date()), campaignIsActive)
+  if (onMail) world.sendMail = onMail
 
   return {
     endSession: world.endSession,

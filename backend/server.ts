@@ -12,7 +12,10 @@ const port = readNumber('PORT', 4000)
 /** Milliseconds that every answer takes longer. */
 const latency = readNumber('LATENCY', 0)
 
-const backend = createBackend({ campaignIsActive: readNumber('CAMPAIGN', 0) > 0 })
+const backend = createBackend({
+  campaignIsActive: readNumber('CAMPAIGN', 0) > 0,
+  onMail: ({ to, subject, link }) => console.log(`Mail to ${to}: ${subject}\n  ${link}`),
+})
 const answerOperation = createHandler({
   onSubscribe: async ({ raw }, params) => ({
     // Only with this key does the handler take a refusal, which has no data, for an answer.

@@ -60,6 +60,7 @@ export const test = base.extend<
 
 class Backend {
   private server?: ChildProcess
+  private output = ''
 
   constructor(private port: number) {}
 
@@ -69,6 +70,7 @@ class Backend {
       env: { ...process.env, ...settings, PORT: String(this.port) },
       stdio: ['ignore', 'pipe', 'inherit'],
     })
+    this.server.stdout!.on('data', (text) => (this.output += text))
     await once(this.server.stdout!, 'data')
   }
 
@@ -76,6 +78,15 @@ class Backend {
   async stop() {
     if (this.server?.kill()) await once(this.server, 'exit')
     this.server = undefined
+  }
+
+  /** Waits for a mail to this address, and gives the link of the latest. */
+  async linkMailedTo(email: string) {
+    await expect.poll(() => this.output).toContain(`Mail to ${email}:`)
+    return this.output
+      .split(`Mail to ${email}:`)
+      .at(-1)!
+      .match(/http\S+/)![0]
   }
 
   async startCampaign() {

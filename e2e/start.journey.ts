@@ -42,7 +42,7 @@ test('without a connection the bookings open', async ({ page, backend }) => {
 test('a session that has ended leads to the login', async ({ page, person, backend }) => {
   await backend.endSession('session-of-anna')
   await person.returnsWith({ skipOnboarding: '1', token: 'session-of-anna' })
-  await expect(page.getByText('LoginOrRegister')).toBeVisible()
+  await expect(page.getByTestId('LoginOrRegisterScreen.container')).toBeVisible()
   await expectToBeUsableByAll(page)
 })
 

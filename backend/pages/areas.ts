@@ -1,13 +1,17 @@
 import { type World } from '../world/world'
+import { newPassword } from './newPassword'
 import { type Area, type PageAnswer, type Visit } from './page'
 import { vouchers } from './vouchers/vouchers'
+import { signOn } from './signOn'
 import { notFound, webSite } from './webSite'
 
 /** The sites outside the app, by the first part of their paths. */
 const areas = new Map<string, Area>([
-  // One line for each.
   ['', webSite],
   ['vouchers', vouchers],
+  ['finish-cashback-registration', webSite],
+  ['new-password', newPassword],
+  ['rebatica', signOn],
 ])
 
 export function openPage(address: URL, form: Visit['form'], world: World): PageAnswer {

@@ -55,6 +55,7 @@ const graz = ['Ulmenrainweg 12', '8010', 'Graz', 'AT'] as const
 const salzburg = ['Tarvelgasse 4', '5020', 'Salzburg', 'AT'] as const
 const munich = ['Ilmelstraße 27', '80331', 'Munich', 'DE'] as const
 const hamburg = ['Jornseestraße 8', '20095', 'Hamburg', 'DE'] as const
+const london = ['14 Tarnwick Row', 'N1 7GU', 'London', 'GB'] as const
 const zurich = ['Orvenweg 31', '8001', 'Zurich', 'CH'] as const
 
 export const users: readonly User[] = [
@@ -86,6 +87,13 @@ export const users: readonly User[] = [
     travels: 'all the time',
   }),
   user(4111, 'FEMALE', 'Karla', 'Zirnelau', salzburg, { travels: 'never' }),
+  user(4112, 'MALE', 'Liam', 'Harrowmere', london, {
+    hasCashbackConnection: true,
+    source: 'QN_CASHBACK',
+    isMarketer: true,
+    currency: 'GBP',
+    travels: 'never',
+  }),
   user(4120, 'MALE', 'Tom', 'Halvenrick', hamburg, { travels: 'never', restriction: 'blocked' }),
   user(4121, 'FEMALE', 'Ulla', 'Brenmark', zurich, {
     travels: 'never',

@@ -3,6 +3,7 @@ import { createBookings } from './bookings/createBookings'
 import { type Day } from './days'
 import { createTill, type Till } from './payments/till'
 import { createVacancies, type Vacancies } from './inventory/vacancies'
+import { issueToken, type Mail, type OneTimeCode } from './sessions'
 import { createStoredLinks, type StoredLink } from './storedLinks'
 import { type User, users as sampleUsers } from './users'
 
@@ -17,6 +18,12 @@ export interface World {
   till: Till
   vacancies: Vacancies
   userOfSession(token: string): User | undefined
+  /** Gives the token of a new session. */
+  openSession(user: User): string
+  /** What the links of mails and the ends of sign-ons carry. Each works once. */
+  oneTimeCodes: Map<string, OneTimeCode>
+  /** No mail leaves the machine: the server prints them. */
+  sendMail(mail: Mail): void
   /** From now on the session's token is refused. Tells whether there was such a session. */
   endSession(token: string): boolean
   /** Opens a session of the list of users again after its end. */
@@ -37,6 +44,13 @@ export function createWorld(today: Day, campaignIsActive = false): World {
     till: createTill(),
     vacancies: createVacancies(today),
     userOfSession: (token) => sessions.get(token),
+    openSession(user) {
+      const token = issueToken(user)
+      sessions.set(token, user)
+      return token
+    },
+    oneTimeCodes: new Map(),
+    sendMail: () => {},
     endSession: (token) => sessions.delete(token),
     reopenSession(token) {
       const user = users.find((each) => each.token === token)

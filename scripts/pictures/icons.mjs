@@ -94,6 +94,12 @@ export const icons = {
   earlycheckin: { phosphor: 'sun-horizon', size: 16 },
   arrivaltime: { phosphor: 'clock', size: 16 },
 
+  // Logging in
+  rebatica_logo: { source: 'rebatica_logo', size: 36, colour: white },
+  mail_sent: { phosphor: 'envelope-simple-open', size: 64, colour: greenyBlue },
+  logo_faded: { svg: logo(), size: 220, colour: greenyBlue },
+  'aurelis/aurelis-sm': { phosphor: 'crown-simple', solid: true, size: 20, colour: darkGold },
+
   // In place of missing pictures
   qz_icon_placeholder: { svg: logo(), size: 100 },
   'transport/qz-icon-thankyou-flight': { phosphor: 'airplane-tilt', size: 64, colour: grey },

@@ -1,13 +1,12 @@
-import { Image } from 'expo-image'
 import { useEffect } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import flags from '../../assets/images/flags.json'
 import { useLocalize } from '#/i18n/localization'
 import { reportError } from '#/reporting/reportError'
 import { Chevron } from '#/ui/forms/Chevron'
 import { FormSelect } from '#/ui/forms/FormSelect'
-import { Colors, Sizes } from '#/ui/theme'
+import { Sizes } from '#/ui/theme'
 import { useCountriesQuery } from './CountriesQuery'
+import { CountryFlag } from './CountryFlag'
 import { messages } from './messages'
 
 interface Props {
@@ -47,32 +46,6 @@ export function CountrySelector({ country, onValueChange, onPickerDismiss, style
   )
 }
 
-const flagWidth = 24
-const flagHeight = 16
-
-/** All flags lie in one picture; the one that is wanted is moved behind this window. */
-function CountryFlag({ country }: Pick<Props, 'country'>) {
-  const index = flags.countries.indexOf(country ?? '')
-  return (
-    <View style={styles.flag}>
-      {index >= 0 && (
-        <Image
-          source={require('../../assets/images/flags.webp')}
-          contentFit="fill"
-          accessibilityLabel=""
-          style={{
-            width: flagWidth * flags.columns,
-            height: flagHeight * Math.ceil(flags.countries.length / flags.columns),
-            left: -flagWidth * (index % flags.columns),
-            top: -flagHeight * Math.floor(index / flags.columns),
-          }}
-        />
-      )}
-      <View style={styles.flagEdge} />
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
   selector: {
     flexDirection: 'row',
@@ -80,19 +53,5 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingLeft: Sizes.gutter,
     paddingRight: Sizes.gutter / 2,
-  },
-  flag: {
-    width: flagWidth,
-    height: flagHeight,
-    borderRadius: 2,
-    overflow: 'hidden',
-    backgroundColor: Colors.lighterGrey,
-  },
-  // Many flags have white parts.
-  flagEdge: {
-    ...StyleSheet.absoluteFill,
-    borderWidth: 1,
-    borderColor: Colors.blackMostlyTransparent,
-    borderRadius: 2,
   },
 })

@@ -80,10 +80,10 @@ test('a session that the backend refuses ends at the login', async () => {
   network.backend.endSession('session-of-anna')
   await start({ skipOnboarding: '1', token: 'session-of-anna' })
   await wait(4200)
-  screen.getByText('LoginOrRegister')
+  await screen.findByTestId('LoginOrRegisterScreen.container')
   expect(localConfiguration().availableMealTypes).not.toEqual([])
   await wait(5000)
-  screen.getByText('LoginOrRegister')
+  await screen.findByTestId('LoginOrRegisterScreen.container')
 
   await screen.unmount()
   await start()
@@ -104,7 +104,7 @@ test('bookings are kept for reading offline, until the session ends', async () =
   network.backend.endSession('session-of-anna')
   network.isUp = true
   await wait(21_000)
-  screen.getByText('LoginOrRegister')
+  await screen.findByTestId('LoginOrRegisterScreen.container')
   expect(await storedBookings()).toEqual([])
 })
 

@@ -28,6 +28,8 @@ export interface Navigate {
    * above it closes, and it keeps its parameters but for those given here.
    */
   navigate: <Name extends RouteName>(name: Name, ...parameters: Parameters<Name>) => void
+  /** Closes what lies above an open route, which keeps its parameters. */
+  returnTo: (name: RouteName) => void
   /** Opens a route above this one even if it is already open: a search above a search. */
   push: <Name extends MainRouteName>(name: Name, ...parameters: Parameters<Name>) => void
   /** Opens a route in place of this one, so that going back skips this one. */
@@ -48,6 +50,8 @@ export function useNavigate(): Navigate {
     () => ({
       navigate: (name, parameters?: object) =>
         navigation.dispatch(openRoute(name, parameters, getSelectedTab(navigation))),
+      returnTo: (name) =>
+        navigation.dispatch(openRoute(name, undefined, getSelectedTab(navigation))),
       push: (name, parameters?: object) => navigation.dispatch(StackActions.push(name, parameters)),
       replace: (name, parameters?: object) =>
         navigation.dispatch(StackActions.replace(name, parameters)),

@@ -43,17 +43,29 @@ export const accountStack = createNativeStackNavigator({
   screenLayout,
   screenOptions: stackDefaults,
   screens: {
-    Account: planned(noHeader),
-    AccountSettings: planned(),
-    PersonalInfoSettings: planned(noHeader),
-    EmailSettings: planned(),
-    PasswordSettings: planned(noHeader),
-    CashbackSettings: planned(),
-    NewsletterSettings: planned(settingsHeader),
-    LanguageSettings: planned(settingsHeader),
-    CurrencySettings: planned(settingsHeader),
-    AppLanguage: planned(noHeader),
-    AppCurrency: planned(noHeader),
+    Account: screen(() => import('#/account/settings/AccountScreen'), noHeader),
+    AccountSettings: screen(() => import('#/account/settings/AccountSettingsScreen')),
+    PersonalInfoSettings: screen(
+      () => import('#/account/profile/PersonalInfoSettingsScreen'),
+      noHeader,
+    ),
+    EmailSettings: screen(() => import('#/account/settings/EmailSettingsScreen')),
+    PasswordSettings: screen(() => import('#/account/settings/PasswordSettingsScreen'), noHeader),
+    CashbackSettings: screen(() => import('#/account/settings/CashbackSettingsScreen')),
+    NewsletterSettings: screen(
+      () => import('#/account/settings/NewsletterSettingsScreen'),
+      settingsHeader,
+    ),
+    LanguageSettings: screen(
+      () => import('#/account/preferences/LanguageSettingsScreen'),
+      settingsHeader,
+    ),
+    CurrencySettings: screen(
+      () => import('#/account/preferences/CurrencySettingsScreen'),
+      settingsHeader,
+    ),
+    AppLanguage: screen(() => import('#/account/preferences/AppLanguageScreen'), noHeader),
+    AppCurrency: screen(() => import('#/account/preferences/AppCurrencyScreen'), noHeader),
   } satisfies ScreensOf<'AccountNavigator'>,
 })
 

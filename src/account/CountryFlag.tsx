@@ -1,0 +1,47 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+import flags from '../../assets/images/flags.json'
+import { Colors } from '#/ui/theme'
+
+const flagWidth = 24
+const flagHeight = 16
+
+/** All flags lie in one picture; the one that is wanted is moved behind this window. */
+export function CountryFlag({ country }: { country?: string }) {
+  const index = flags.countries.indexOf(country ?? '')
+  return (
+    <View style={styles.flag}>
+      {index >= 0 && (
+        <Image
+          source={require('../../assets/images/flags.webp')}
+          contentFit="fill"
+          accessibilityLabel=""
+          style={{
+            width: flagWidth * flags.columns,
+            height: flagHeight * Math.ceil(flags.countries.length / flags.columns),
+            left: -flagWidth * (index % flags.columns),
+            top: -flagHeight * Math.floor(index / flags.columns),
+          }}
+        />
+      )}
+      <View style={styles.flagEdge} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  flag: {
+    width: flagWidth,
+    height: flagHeight,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: Colors.lighterGrey,
+  },
+  // Many flags have white parts.
+  flagEdge: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 1,
+    borderColor: Colors.blackMostlyTransparent,
+    borderRadius: 2,
+  },
+})

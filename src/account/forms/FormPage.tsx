@@ -1,0 +1,68 @@
+import { type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { FormScrollView } from '#/ui/forms/FormScrollView'
+import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
+import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
+import { useScrollPosY } from '#/ui/frames/useScrollPosY'
+import { useStatusBar } from '#/ui/statusBar'
+import { Colors, Elements, Sizes } from '#/ui/theme'
+
+interface Props {
+  title: string
+  headerRight?: ReactNode
+  /** Stands on grey at the end of the page. */
+  bottomBlock?: ReactNode
+  testID?: string
+  scrollViewTestID?: string
+  children: ReactNode
+}
+
+/** The frame of the account's forms: a title that moves into the header, above one column. */
+export function FormPage({
+  title,
+  headerRight,
+  bottomBlock,
+  testID,
+  scrollViewTestID,
+  children,
+}: Props) {
+  const { scrollPosY, scrollProps } = useScrollPosY()
+  const { bottom } = useSafeAreaInsets()
+  useStatusBar('DarkContentWhite')
+
+  return (
+    <HeaderScreenContainer
+      testID={testID}
+      title={title}
+      scrollPosY={scrollPosY}
+      headerRight={headerRight && <View style={styles.headerRight}>{headerRight}</View>}
+    >
+      <FormScrollView
+        {...scrollProps}
+        testID={scrollViewTestID}
+        bounces={false}
+        contentContainerStyle={styles.page}
+      >
+        <View style={styles.column}>{children}</View>
+        <View
+          style={[!!bottomBlock && styles.bottomBlock, { paddingBottom: bottom + Sizes.gutter }]}
+        >
+          {bottomBlock}
+        </View>
+      </FormScrollView>
+    </HeaderScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  headerRight: { paddingRight: Sizes.gutter },
+  page: { flexGrow: 1, paddingTop: defaultTitleOutputPosY },
+  column: { ...Elements.column, flexGrow: 1, gap: Sizes.gutter, padding: Sizes.gutter },
+  bottomBlock: {
+    alignItems: 'center',
+    paddingTop: Sizes.gutter * 1.5,
+    paddingHorizontal: Sizes.gutter,
+    backgroundColor: Colors.lightestGrey,
+  },
+})

@@ -1,0 +1,102 @@
+import { type IntlShape } from 'react-intl'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { useRouteParams } from '#/navigation/useRouteParams'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { toValidators } from '#/ui/forms/validators'
+import { Colors, Elements, Sizes } from '#/ui/theme'
+import { checkEmail } from '../forms/credentialChecks'
+import { FormPage } from '../forms/FormPage'
+import { EmailField } from '../forms/inputs'
+import { useForm } from '../forms/useForm'
+import { useSubmission } from '../forms/useSubmission'
+import { RebaticaLogo } from '../signOn/RebaticaButton'
+import { TermsAndConditions } from '../TermsAndConditions'
+import { messages } from './messages'
+import { useValidateUserEmailQuery } from './ValidateUserEmailQuery'
+
+export default function LoginOrRegisterScreen() {
+  const localize = useLocalize()
+  const { navigate } = useNavigate()
+  const { referer = 'none' } = useRouteParams<'LoginOrRegister'>()
+  const form = useForm({ email: '' }, validateFormFields)
+  const validateUserEmail = useValidateUserEmailQuery()
+  const { submit, isBusy } = useSubmission('LoginOrRegisterScreen', {
+    emptyAnswer: 'Empty response',
+  })
+
+  const continueWithEmail = () => {
+    if (!form.check()) return
+    const { email } = form.values
+    submit({
+      send: () => validateUserEmail(email),
+      onAnswer: ({ emailExists }) =>
+        navigate(emailExists ? 'Login' : 'Register', { email, referer }),
+    })
+  }
+
+  return (
+    <FormPage
+      title={localize(messages.loginOrCreateAccount)}
+      testID="LoginOrRegisterScreen.container"
+      scrollViewTestID="LoginOrRegisterScreen.scrollView"
+    >
+      <EmailField
+        {...form.field('email')}
+        label={localize(messages.email)}
+        onSubmitEditing={continueWithEmail}
+        testID="LoginOrRegisterScreen.emailInput"
+      />
+      <CustomButton
+        text={localize(messages.continueWithEmail)}
+        showLoadingIndicator={isBusy}
+        onPress={continueWithEmail}
+        testID="LoginOrRegisterScreen.continueButton"
+      />
+      <View style={styles.divider}>
+        <View style={styles.line} />
+        <CustomText
+          text={localize(messages.orContinueWith)}
+          size="small"
+          color={Colors.textGreyLight}
+        />
+        <View style={styles.line} />
+      </View>
+      <Pressable
+        role="button"
+        aria-label={localize(messages.cashbackLogin)}
+        onPress={() => navigate('CashbackAuth', { referer })}
+        style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+      >
+        <RebaticaLogo size={36} />
+      </Pressable>
+      <TermsAndConditions interactive={false} containerStyle={styles.terms} />
+    </FormPage>
+  )
+}
+
+function validateFormFields({ email }: { email: string }, formatter: IntlShape) {
+  return toValidators({ email: checkEmail(email, formatter, messages) })
+}
+
+const styles = StyleSheet.create({
+  divider: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizes.gutter,
+    marginVertical: Sizes.gutter / 2,
+  },
+  line: { flex: 1, height: 1, backgroundColor: Colors.lightGrey },
+  tile: {
+    ...Elements.blockWithShadow,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Sizes.buttonBorderRadius,
+    backgroundColor: '#5cb885',
+  },
+  pressed: { opacity: 0.5 },
+  terms: { marginTop: Sizes.gutter / 2 },
+})

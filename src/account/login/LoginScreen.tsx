@@ -1,0 +1,117 @@
+import { useRef } from 'react'
+import { type IntlShape } from 'react-intl'
+import { type TextInput, View } from 'react-native'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { useRouteParams } from '#/navigation/useRouteParams'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { toValidators } from '#/ui/forms/validators'
+import { NavBarTextButton } from '#/ui/NavBarTextButton'
+import { Toast } from '#/ui/notices/Toast'
+import { Colors } from '#/ui/theme'
+import { checkEmail, checkRequired } from '../forms/credentialChecks'
+import { FormPage } from '../forms/FormPage'
+import { EmailField, PasswordField } from '../forms/inputs'
+import { TextLink } from '../forms/TextLink'
+import { useForm } from '../forms/useForm'
+import { useSubmission } from '../forms/useSubmission'
+import { useLoginQuery } from './LoginQuery'
+import { messages } from './messages'
+import { useSignIn } from './useSignIn'
+
+export default function LoginScreen() {
+  const localize = useLocalize()
+  const { navigate } = useNavigate()
+  const { referer = 'none', email: givenEmail = '' } = useRouteParams<'Login'>()
+  const form = useForm({ email: givenEmail, password: '' }, validateFormFields)
+  const passwordInput = useRef<TextInput>(null)
+  const askForToken = useLoginQuery()
+  const signIn = useSignIn()
+  const { submit, isBusy } = useSubmission('LoginScreen 1', { answerContext: 'LoginScreen 2' })
+
+  const logIn = () => {
+    if (!form.check()) return
+    submit({
+      send: () => askForToken(form.values),
+      secrets: [form.values.password],
+      onAnswer({ status, token }) {
+        if (status === 'INVALID_PASSWORD_OR_EMAIL') {
+          return Toast.showError(localize(messages.wrongCredentials), '')
+        }
+        if (!token) throw new Error('Empty token')
+        signIn(token)
+        navigate('LoginConfirmation', { referer })
+      },
+    })
+  }
+  const register = () => navigate('Register', { referer })
+
+  const title = referer === 'bookings' ? messages.signInToBookings : messages.signIn
+  return (
+    <FormPage
+      title={localize(givenEmail ? messages.enterPassword : title)}
+      headerRight={
+        !givenEmail && <NavBarTextButton intlText={messages.register} onPress={register} />
+      }
+      bottomBlock={
+        !givenEmail && (
+          <>
+            <CustomText text={localize(messages.noAccountYet)} size="small" align="center" />
+            <TextLink text={localize(messages.register)} onPress={register} />
+          </>
+        )
+      }
+      testID="LoginScreen.container"
+      scrollViewTestID="LoginScreen.scrollView"
+    >
+      {givenEmail ? (
+        <CustomText size="small" color={Colors.textGreyLight}>
+          {localize(messages.loginSubtitle).trim()} <CustomText text={givenEmail} size="small" />.
+        </CustomText>
+      ) : (
+        <EmailField
+          {...form.field('email')}
+          label={localize(messages.email)}
+          nextInputRef={passwordInput}
+          testID="LoginScreen.emailInput"
+        />
+      )}
+      <PasswordField
+        {...form.field('password')}
+        label={localize(messages.password)}
+        textInputRef={passwordInput}
+        onSubmitEditing={logIn}
+        testID="LoginScreen.passwordInput"
+      />
+      <CustomButton
+        text={localize(messages.signIn)}
+        showLoadingIndicator={isBusy}
+        onPress={logIn}
+        testID="LoginScreen.loginButton"
+      />
+      <View>
+        {referer === 'none' && (
+          <TextLink
+            text={localize(messages.forgotPassword)}
+            onPress={() => navigate('ResetPassword')}
+            testID="LoginScreen.forgotPasswordButton"
+          />
+        )}
+        {!givenEmail && (
+          <TextLink
+            text={localize(messages.cashbackLogin)}
+            onPress={() => navigate('LoginCashback', { referer })}
+          />
+        )}
+      </View>
+    </FormPage>
+  )
+}
+
+function validateFormFields(fields: { email: string; password: string }, formatter: IntlShape) {
+  return toValidators({
+    email: checkEmail(fields.email, formatter, messages),
+    password: checkRequired(fields.password, formatter, messages),
+  })
+}

@@ -1,0 +1,23 @@
+import { useApolloClient } from '@apollo/client/react'
+import { graphql } from '#/api/graphql'
+
+const ValidateUserEmailQuery = graphql(`
+  query ValidateUserEmailQuery($email: String!) {
+    validateUserEmail(email: $email) {
+      emailExists
+    }
+  }
+`)
+
+/** Gives the function that asks whether an address has an account. */
+export function useValidateUserEmailQuery() {
+  const client = useApolloClient()
+  return async (email: string) => {
+    const { data } = await client.query({
+      query: ValidateUserEmailQuery,
+      variables: { email },
+      fetchPolicy: 'no-cache',
+    })
+    return data?.validateUserEmail
+  }
+}

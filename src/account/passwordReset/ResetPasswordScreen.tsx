@@ -1,0 +1,55 @@
+import { type IntlShape } from 'react-intl'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { toValidators } from '#/ui/forms/validators'
+import { checkEmail } from '../forms/credentialChecks'
+import { FormPage } from '../forms/FormPage'
+import { EmailField } from '../forms/inputs'
+import { useForm } from '../forms/useForm'
+import { useSubmission } from '../forms/useSubmission'
+import { messages } from './messages'
+import { useResetPasswordMutation } from './ResetPasswordMutation'
+
+export default function ResetPasswordScreen() {
+  const localize = useLocalize()
+  const { navigate } = useNavigate()
+  const form = useForm({ email: '' }, validateFormFields)
+  const [requestReset] = useResetPasswordMutation()
+  const { submit, isBusy } = useSubmission('ResetPasswordScreen')
+
+  const sendLink = () => {
+    if (!form.check()) return
+    const { email } = form.values
+    submit({
+      send: () => requestReset({ email }),
+      onAnswer({ user }) {
+        if (user.resetPasswordRequest === 'OK') navigate('ResetPasswordConfirmation', { email })
+        else form.showError('email', localize(messages.unknownEmail))
+      },
+    })
+  }
+
+  return (
+    <FormPage title={localize(messages.title)} testID="ResetPasswordScreen.container">
+      <CustomText text={localize(messages.text)} size="small" />
+      <EmailField
+        {...form.field('email')}
+        label={localize(messages.email)}
+        onSubmitEditing={sendLink}
+        testID="ResetPasswordScreen.emailInput"
+      />
+      <CustomButton
+        text={localize(messages.linkForReset)}
+        showLoadingIndicator={isBusy}
+        onPress={sendLink}
+        testID="ResetPasswordScreen.button"
+      />
+    </FormPage>
+  )
+}
+
+function validateFormFields({ email }: { email: string }, formatter: IntlShape) {
+  return toValidators({ email: checkEmail(email, formatter, messages) })
+}

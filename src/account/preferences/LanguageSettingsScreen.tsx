@@ -1,0 +1,82 @@
+import { useState } from 'react'
+import { QueryView } from '#/api/QueryView'
+import { type Language, valueToEnum } from '#/i18n/languages'
+import { useLocalize } from '#/i18n/localization'
+import { restartApp } from '#/platform/restart'
+import { setLanguage } from '#/session/storageItems'
+import { FormSelect } from '#/ui/forms/FormSelect'
+import { throwIfRefused } from '../forms/throwIfRefused'
+import { useSubmission } from '../forms/useSubmission'
+import { usePersonalInfoGetQuery } from '../PersonalInfoGetQuery'
+import { SettingsPage } from '../settings/SettingsPage'
+import { type LocaleType, useAvailableLocalesQuery } from './AvailableLocalesQuery'
+import { messages } from './messages'
+import { sortByText } from './sortByText'
+import { useUpdateLocale } from './UpdateLocale'
+import { useSaveButton } from './useSaveButton'
+
+/** The language of the profile. Once it is saved, the app starts anew in it. */
+export default function LanguageSettingsScreen() {
+  const localize = useLocalize()
+  const profile = usePersonalInfoGetQuery()
+  const offer = useAvailableLocalesQuery()
+
+  return (
+    <SettingsPage
+      title={localize(messages.languageSectionTitle)}
+      subtitle={localize(messages.languageSectionSubtitle)}
+      testID="LanguageSettingsScreen.container"
+    >
+      <QueryView result={profile}>
+        {({ user }) => (
+          <QueryView result={offer}>
+            {({ configuration }) => (
+              <LanguageSelector
+                preferredLocale={user.auth.current.locale}
+                availableLocales={configuration.availableLocales}
+              />
+            )}
+          </QueryView>
+        )}
+      </QueryView>
+    </SettingsPage>
+  )
+}
+
+interface SelectorProps {
+  preferredLocale: Language
+  availableLocales: LocaleType[]
+}
+
+function LanguageSelector({ preferredLocale, availableLocales }: SelectorProps) {
+  const localize = useLocalize()
+  const [locale, setLocale] = useState(preferredLocale)
+  const [updateLocale] = useUpdateLocale()
+  const { submit } = useSubmission('LanguageSelector')
+
+  useSaveButton(messages.saveLanguage, () =>
+    submit({
+      async send() {
+        const answer = await updateLocale({ locale })
+        if (!answer) return
+        throwIfRefused(answer.user.auth.setLocale)
+        setLanguage(locale, restartApp)
+        return answer
+      },
+    }),
+  )
+
+  return (
+    <FormSelect
+      label={localize(messages.language)}
+      isRequired
+      items={sortByText(availableLocales, ({ name }) => name).map(({ locale, name }) => ({
+        key: locale,
+        label: name,
+      }))}
+      value={locale}
+      onValueChange={(key) => setLocale(valueToEnum(key))}
+      testIDSuffix="language"
+    />
+  )
+}

@@ -1,0 +1,135 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, type TextInput, View } from 'react-native'
+import { QueryView } from '#/api/QueryView'
+import { useLocalize } from '#/i18n/localization'
+import { FormSelect } from '#/ui/forms/FormSelect'
+import { Sizes } from '#/ui/theme'
+import { useCountriesQuery } from '../CountriesQuery'
+import { TextField } from '../forms/inputs'
+import { messages as accountMessages } from '../messages'
+import { type PrimaryAddress } from '../PersonalInfoGetQuery'
+import { PhoneNumberField } from '../PhoneNumberField'
+import { BirthdayField } from './BirthdayField'
+import { messages } from './messages'
+
+type Details = ReturnType<typeof detailsOf>
+
+/** The entries of the form, as they are sent. They start from the address once. */
+export function usePersonalInfo(address: Partial<PrimaryAddress>) {
+  const [details, setDetails] = useState(() => detailsOf(address))
+  const change = (changes: Partial<Details>) => setDetails((former) => ({ ...former, ...changes }))
+  return [details, change] as const
+}
+
+function detailsOf(address: Partial<PrimaryAddress>) {
+  return {
+    firstName: address.firstName ?? '',
+    gender: address.gender ?? 'MALE',
+    lastName: address.lastName ?? '',
+    street: address.street ?? '',
+    zip: address.zip ?? '',
+    city: address.city ?? '',
+    countryId: address.countryId?.toString(),
+    telephone: address.telephone ?? '',
+    // The day as it is written: a birthday does not move with the time zone.
+    birthDate: address.birthDate?.toString().match(/^\d{4}-\d\d-\d\d/)?.[0],
+    title: address.title,
+  }
+}
+
+interface Props {
+  details: Details
+  change: (changes: Partial<Details>) => void
+}
+
+export function PersonalInfoForm({ details, change }: Props) {
+  const localize = useLocalize()
+  const countries = useCountriesQuery()
+  const lastNameInput = useRef<TextInput>(null)
+  const streetInput = useRef<TextInput>(null)
+  const zipInput = useRef<TextInput>(null)
+  const cityInput = useRef<TextInput>(null)
+
+  const text = (name: 'firstName' | 'lastName' | 'street' | 'zip' | 'city') => ({
+    label: localize(messages[name]),
+    value: details[name],
+    onChangeText: (value: string) => change({ [name]: value }),
+  })
+
+  return (
+    <>
+      <View style={styles.half}>
+        <FormSelect
+          label={localize(messages.gender)}
+          placeholder={localize(messages.select)}
+          items={[
+            { key: 'MALE', label: localize(messages.male) },
+            { key: 'FEMALE', label: localize(messages.female) },
+          ]}
+          value={details.gender}
+          onValueChange={(key) => change({ gender: key === 'MALE' ? 'MALE' : 'FEMALE' })}
+          testIDSuffix="gender"
+        />
+      </View>
+      <BirthdayField
+        birthDate={details.birthDate}
+        onChange={(birthDate) => change({ birthDate })}
+      />
+      <TextField
+        {...text('firstName')}
+        autoComplete="given-name"
+        nextInputRef={lastNameInput}
+        testID="PersonalInfoForm.firstNameInput"
+      />
+      <TextField
+        {...text('lastName')}
+        autoComplete="family-name"
+        textInputRef={lastNameInput}
+        nextInputRef={streetInput}
+      />
+      <TextField
+        {...text('street')}
+        autoComplete="address-line1"
+        textInputRef={streetInput}
+        nextInputRef={zipInput}
+      />
+      <View style={styles.row}>
+        <View style={styles.zip}>
+          <TextField
+            {...text('zip')}
+            autoComplete="postal-code"
+            textInputRef={zipInput}
+            nextInputRef={cityInput}
+          />
+        </View>
+        <View style={styles.city}>
+          <TextField {...text('city')} textContentType="addressCity" textInputRef={cityInput} />
+        </View>
+      </View>
+      <QueryView result={countries} loading={null}>
+        {({ countries }) => (
+          <FormSelect
+            label={localize(accountMessages.country)}
+            placeholder={localize(messages.select)}
+            items={countries.map(({ id, name }) => ({ key: String(id), label: name ?? '' }))}
+            value={details.countryId}
+            onValueChange={(countryId) => change({ countryId })}
+            testIDSuffix="country"
+          />
+        )}
+      </QueryView>
+      <PhoneNumberField
+        label={localize(messages.phone)}
+        phone={details.telephone}
+        setPhone={(telephone) => change({ telephone })}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  half: { width: '50%' },
+  row: { flexDirection: 'row', gap: Sizes.gutter },
+  zip: { flex: 1 },
+  city: { flex: 2 },
+})

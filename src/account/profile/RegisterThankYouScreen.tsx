@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react'
+import { type TextInput } from 'react-native'
+import { QueryView } from '#/api/QueryView'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { useUser } from '#/session/userSession'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { FormPage } from '../forms/FormPage'
+import { TextField } from '../forms/inputs'
+import { TextLink } from '../forms/TextLink'
+import { type PrimaryAddress, usePersonalInfoGetQuery } from '../PersonalInfoGetQuery'
+import { PhoneNumberField } from '../PhoneNumberField'
+import { messages } from './messages'
+import { useSaveAddress } from './useSaveAddress'
+
+/** Opens from the link in the mail that confirms a registration. */
+export default function RegisterThankYouScreen() {
+  const localize = useLocalize()
+  const { navigate } = useNavigate()
+  const [{ kind }] = useUser()
+  const profile = usePersonalInfoGetQuery({ skip: kind !== 'LoggedIn' })
+  const goToAccount = () => navigate('Account')
+
+  return (
+    <FormPage title={localize(messages.thankYouTitle)} testID="RegisterConfirmation.container">
+      <CustomText text={localize(messages.thankYouText)} size="small" />
+      {kind === 'LoggedIn' && (
+        <QueryView result={profile}>
+          {({ user }) => (
+            <NameAndPhoneForm
+              address={user.auth.current.primaryAddress ?? {}}
+              onSaved={goToAccount}
+            />
+          )}
+        </QueryView>
+      )}
+      <TextLink
+        text={localize(messages.skip)}
+        onPress={goToAccount}
+        testID="RegisterConfirmation.skipButton"
+      />
+    </FormPage>
+  )
+}
+
+interface FormProps {
+  address: Partial<PrimaryAddress>
+  onSaved: () => void
+}
+
+function NameAndPhoneForm({ address, onSaved }: FormProps) {
+  const localize = useLocalize()
+  const [firstName, setFirstName] = useState(address.firstName ?? '')
+  const [lastName, setLastName] = useState(address.lastName ?? '')
+  const [telephone, setTelephone] = useState(address.telephone ?? '')
+  const lastNameInput = useRef<TextInput>(null)
+  const { save, isBusy } = useSaveAddress('RegisterConfirmationScreen', onSaved)
+
+  const confirm = () => {
+    const { gender, street, zip, city, countryId, birthDate, title } = address
+    save({ firstName, gender, lastName, street, zip, city, countryId, telephone, birthDate, title })
+  }
+
+  return (
+    <>
+      <TextField
+        label={localize(messages.thankYouFirstName)}
+        value={firstName}
+        onChangeText={setFirstName}
+        autoComplete="given-name"
+        nextInputRef={lastNameInput}
+      />
+      <TextField
+        label={localize(messages.thankYouLastName)}
+        value={lastName}
+        onChangeText={setLastName}
+        autoComplete="family-name"
+        textInputRef={lastNameInput}
+      />
+      <PhoneNumberField
+        label={localize(messages.thankYouPhone)}
+        phone={telephone}
+        setPhone={setTelephone}
+      />
+      <CustomButton
+        text={localize(messages.thankYouConfirm)}
+        showLoadingIndicator={isBusy}
+        onPress={confirm}
+      />
+    </>
+  )
+}

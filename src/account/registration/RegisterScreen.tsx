@@ -1,0 +1,125 @@
+import { useRef } from 'react'
+import { type TextInput } from 'react-native'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { useRouteParams } from '#/navigation/useRouteParams'
+import { setToken } from '#/session/storageItems'
+import { useUser } from '#/session/userSession'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { NavBarTextButton } from '#/ui/NavBarTextButton'
+import { Toast } from '#/ui/notices/Toast'
+import { Colors } from '#/ui/theme'
+import { FormPage } from '../forms/FormPage'
+import { ConfirmationField, EmailField, PasswordField } from '../forms/inputs'
+import { TextLink } from '../forms/TextLink'
+import { useForm } from '../forms/useForm'
+import { useSubmission } from '../forms/useSubmission'
+import { TermsAndConditions } from '../TermsAndConditions'
+import { messages } from './messages'
+import { type RegisterFormFields, validateFormFields } from './RegisterFormValidators'
+import { useRegistrationMutation } from './RegistrationMutation'
+
+export default function RegisterScreen() {
+  const localize = useLocalize()
+  const { navigate, replace } = useNavigate()
+  const { referer = 'none', email: givenEmail = '' } = useRouteParams<'Register'>()
+  const [, dispatch] = useUser()
+  const form = useForm<RegisterFormFields>(
+    { email: givenEmail, password: '', confirmPassword: '', termsAccepted: false },
+    validateFormFields,
+  )
+  const { email, password, termsAccepted } = form.values
+  const passwordInput = useRef<TextInput>(null)
+  const confirmationInput = useRef<TextInput>(null)
+  const [submitUser] = useRegistrationMutation()
+  const { submit, isBusy } = useSubmission('RegisterScreen')
+
+  const register = () => {
+    if (!form.check()) return
+    submit({
+      send: () => submitUser({ email, password }),
+      secrets: [password],
+      onAnswer({ user }) {
+        const { status, token } = user.registerUser
+        if (status === 'EMAIL_ALREADY_EXISTS') {
+          const inUse = localize(messages.emailAlreadyInUse)
+          return givenEmail ? Toast.showError(inUse, '') : form.showError('email', inUse)
+        }
+        if (status !== 'OK') throw new Error(status)
+        if (!token) throw new Error('Empty token')
+        setToken(token)
+        dispatch({ type: 'SignIn', token })
+        replace('RegistrationConfirmationScreen', { referer })
+      },
+    })
+  }
+  const logIn = () => navigate('Login', { referer })
+
+  return (
+    <FormPage
+      title={localize(givenEmail ? messages.createPassword : messages.newAccount)}
+      headerRight={!givenEmail && <NavBarTextButton intlText={messages.login} onPress={logIn} />}
+      bottomBlock={
+        !givenEmail && (
+          <>
+            <CustomText text={localize(messages.gotAccount)} size="small" align="center" />
+            <TextLink text={localize(messages.login)} onPress={logIn} />
+          </>
+        )
+      }
+      testID="RegisterScreen.container"
+    >
+      {givenEmail ? (
+        <CustomText size="small" color={Colors.textGreyLight}>
+          {localize(messages.registerSubtitle1).trim()}{' '}
+          <CustomText text={givenEmail} size="small" />.{' '}
+          {localize(messages.registerSubtitle2).trim()}
+        </CustomText>
+      ) : (
+        <EmailField
+          {...form.field('email')}
+          label={localize(messages.email)}
+          nextInputRef={passwordInput}
+          testID="RegisterScreen.emailInput"
+        />
+      )}
+      <PasswordField
+        {...form.field('password')}
+        label={localize(messages.password)}
+        isNew
+        textInputRef={passwordInput}
+        nextInputRef={confirmationInput}
+        testID="RegisterScreen.passwordInput"
+      />
+      <ConfirmationField
+        {...form.field('confirmPassword')}
+        label={localize(messages.confirmPassword)}
+        password={password}
+        mismatchMessage={localize(messages.passwordsAreDifferent)}
+        textInputRef={confirmationInput}
+        onSubmitEditing={register}
+        testID="RegisterScreen.confirmPasswordInput"
+      />
+      <TermsAndConditions
+        {...form.validators.termsAccepted}
+        termsAccepted={termsAccepted}
+        toggleTerms={() => form.set('termsAccepted', !termsAccepted)}
+        checkmarkTestIdSuffix="terms"
+        touchableTestId="RegisterScreen.termsCheckmark"
+      />
+      <CustomButton
+        text={localize(messages.createNewAccount)}
+        showLoadingIndicator={isBusy}
+        onPress={register}
+        testID="RegisterScreen.createAccountButton"
+      />
+      {!givenEmail && (
+        <TextLink
+          text={localize(messages.cashbackRegister)}
+          onPress={() => navigate('RegisterCashback', { referer })}
+        />
+      )}
+    </FormPage>
+  )
+}

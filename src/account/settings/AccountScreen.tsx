@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { config } from '#/config'
+import { getLanguageCodeFromLanguage, valueToEnum } from '#/i18n/languages'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { useUser } from '#/session/userSession'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { Sizes } from '#/ui/theme'
+import { messages } from './messages'
+import { SettingsPage } from './SettingsPage'
+import { SettingsRow, SettingsSection } from './SettingsRows'
+import { TestingSection } from './TestingSection'
+import { useLogout } from './useLogout'
+
+export default function AccountScreen() {
+  const localize = useLocalize()
+  const { navigate } = useNavigate()
+  const { top } = useSafeAreaInsets()
+  const [user] = useUser()
+  const logOut = useLogout()
+
+  return (
+    <View
+      testID="Account.container"
+      style={[styles.screen, { paddingTop: top + Sizes.gutter * 2 }]}
+    >
+      <SettingsPage title={localize(messages.title)}>
+        {user.kind === 'LoggedIn' ? (
+          <SettingsSection title={localize(messages.accountNamePlaceHolder)}>
+            <SettingsRow
+              label={localize(messages.account)}
+              onPress={() => navigate('AccountSettings')}
+              testID="Account.accountButton"
+            />
+            <SettingsRow
+              label={localize(messages.logout)}
+              onPress={logOut}
+              testID="Account.logoutButton"
+            />
+          </SettingsSection>
+        ) : (
+          <View style={styles.invitation}>
+            <CustomText text={localize(messages.loginOrRegisterText)} size="small" />
+            <CustomButton
+              text={localize(messages.loginOrRegister)}
+              onPress={() => navigate('LoginOrRegister')}
+              testID="Account.loginOrRegisterButton"
+            />
+          </View>
+        )}
+        <SettingsSection title={localize(messages.settings)} isDivided>
+          <SettingsRow
+            label={localize(messages.language)}
+            value={getLanguageCodeFromLanguage(valueToEnum(user.language), false).toUpperCase()}
+            onPress={() => navigate('AppLanguage')}
+            testID="Account.changeLangugeButton"
+          />
+          <SettingsRow
+            label={localize(messages.currency)}
+            value={user.currency}
+            onPress={() => navigate('AppCurrency')}
+            testID="Account.changeCurrencyButton"
+          />
+        </SettingsSection>
+        {(config.ENV === 'dev' || config.ENV === 'beta') && <TestingSection />}
+      </SettingsPage>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  invitation: { gap: Sizes.gutter, paddingBottom: Sizes.gutter },
+})

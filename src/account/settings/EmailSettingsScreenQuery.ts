@@ -1,0 +1,16 @@
+import { graphql } from '#/api/graphql'
+import { useAppQuery } from '#/api/useAppQuery'
+
+const EmailSettingsScreenQuery = graphql(`
+  query CurrentUserInfo {
+    user {
+      auth {
+        current {
+          email
+        }
+      }
+    }
+  }
+`)
+
+export const useEmailSettingsScreenQuery = () => useAppQuery(EmailSettingsScreenQuery)

@@ -1,0 +1,96 @@
+import { useRef } from 'react'
+import { type IntlShape } from 'react-intl'
+import { type TextInput } from 'react-native'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { CustomText } from '#/ui/CustomText'
+import { toValidators } from '#/ui/forms/validators'
+import { NavBarTextButton } from '#/ui/NavBarTextButton'
+import { Toast } from '#/ui/notices/Toast'
+import { checkConfirmation, checkRequired } from '../forms/credentialChecks'
+import { FormPage } from '../forms/FormPage'
+import { ConfirmationField, PasswordField } from '../forms/inputs'
+import { useForm } from '../forms/useForm'
+import { useSubmission } from '../forms/useSubmission'
+import { messages } from './messages'
+import { useUpdatePassword } from './UpdatePassword'
+
+export default function PasswordSettingsScreen() {
+  const localize = useLocalize()
+  const { navigate } = useNavigate()
+  const form = useForm(noEntries, validateFormFields)
+  const { currentPassword, newPassword } = form.values
+  const newPasswordInput = useRef<TextInput>(null)
+  const confirmationInput = useRef<TextInput>(null)
+  const [updatePassword] = useUpdatePassword()
+  const { submit, isBusy } = useSubmission('PasswordSettingsScreen')
+
+  const save = () => {
+    if (!form.check()) return
+    submit({
+      async send() {
+        const answer = await updatePassword({ currentPassword, newPassword })
+        const status = answer?.user.auth.changePassword
+        // Also for whoever has left the screen: they must not count on the new password.
+        if (status !== 'OK') {
+          Toast.showError(localize(status ? refusals[status] : messages.pleaseCheckForm), '')
+        }
+        return status === 'OK'
+      },
+      secrets: [currentPassword, newPassword],
+      onAnswer: (isChanged) => isChanged && navigate('AccountSettings'),
+    })
+  }
+
+  return (
+    <FormPage
+      title={localize(messages.passwordSectionTitle)}
+      headerRight={<NavBarTextButton intlText={messages.save} isActive={!isBusy} onPress={save} />}
+      testID="PasswordSettingsScreen.container"
+      scrollViewTestID="PasswordSettingsScreen.ScrollView"
+    >
+      <CustomText text={localize(messages.passwordSectionSubtitle)} size="small" />
+      <PasswordField
+        {...form.field('currentPassword')}
+        label={localize(messages.currentPassword)}
+        nextInputRef={newPasswordInput}
+        testID="PasswordSettingsScreen.currentPasswordInput"
+      />
+      <PasswordField
+        {...form.field('newPassword')}
+        label={localize(messages.newPassword)}
+        isNew
+        textInputRef={newPasswordInput}
+        nextInputRef={confirmationInput}
+        testID="PasswordSettingsScreen.newPasswordInput"
+      />
+      <ConfirmationField
+        {...form.field('confirmNewPassword')}
+        label={localize(messages.confirmNewPassword)}
+        password={newPassword}
+        mismatchMessage={localize(messages.passwordsAreDifferent)}
+        textInputRef={confirmationInput}
+        onSubmitEditing={save}
+        testID="PasswordSettingsScreen.confirmNewPasswordInput"
+      />
+    </FormPage>
+  )
+}
+
+const noEntries = { currentPassword: '', newPassword: '', confirmNewPassword: '' }
+
+const refusals = {
+  INVALID_CURRENT_PASSWORD: messages.errorInvalidCurrentPassword,
+  INVALID_NEW_PASSWORD: messages.errorInvalidNewPassword,
+}
+
+function validateFormFields(
+  { currentPassword, newPassword, confirmNewPassword }: typeof noEntries,
+  formatter: IntlShape,
+) {
+  return toValidators({
+    currentPassword: checkRequired(currentPassword, formatter, messages),
+    newPassword: checkRequired(newPassword, formatter, messages),
+    confirmNewPassword: checkConfirmation([newPassword, confirmNewPassword], formatter, messages),
+  })
+}

@@ -1,0 +1,34 @@
+import { type ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { CustomText } from '#/ui/CustomText'
+import { useStatusBar } from '#/ui/statusBar'
+import { Elements, Sizes } from '#/ui/theme'
+
+interface Props {
+  title: string
+  subtitle?: string
+  testID?: string
+  children?: ReactNode
+}
+
+/** A page of the account tab that is too short for a title that moves. */
+export function SettingsPage({ title, subtitle, testID, children }: Props) {
+  useStatusBar('DarkContentWhite')
+  return (
+    <ScrollView testID={testID} contentContainerStyle={styles.page}>
+      <View style={styles.title}>
+        <CustomText text={title} role="heading" aria-level={1} fontType="semiBold" size="header" />
+      </View>
+      <View style={styles.column}>
+        {subtitle && <CustomText text={subtitle} size="small" />}
+        {children}
+      </View>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  title: { ...Elements.column, paddingHorizontal: Sizes.gutter },
+  column: { ...Elements.column, flexGrow: 1, gap: Sizes.gutter, padding: Sizes.gutter },
+})

@@ -1,0 +1,89 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { QueryView } from '#/api/QueryView'
+import { config } from '#/config'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { useRouteParams } from '#/navigation/useRouteParams'
+import { openAddress } from '#/platform/openAddress'
+import { WebView } from '#/platform/WebView'
+import { LoadingIndicator } from '#/ui/LoadingIndicator'
+import { ErrorMessage } from '#/ui/notices/ErrorMessage'
+import { useStatusBar } from '#/ui/statusBar'
+import { Colors } from '#/ui/theme'
+import { useSubmission } from '../forms/useSubmission'
+import { useSignIn } from '../login/useSignIn'
+import { useFinishCashbackRegistration } from './FinishCashbackRegistration'
+import { useGetCashbackUrlQuery } from './GetCashbackUrlQuery'
+import { messages } from './messages'
+import { readFinishAddress } from './readFinishAddress'
+
+/** The cashback programme's own login page, and the exchange of the code with which it ends. */
+export default function CashbackAuthScreen() {
+  const localize = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  const startAddress = useGetCashbackUrlQuery()
+  const finishAuth = useFinishAuth()
+  const [hasCode, setHasCode] = useState(false)
+  useStatusBar('DarkContentWhite')
+
+  const captureCode = (address: string) => {
+    const finish = readFinishAddress(address)
+    if (!finish) return
+    if (finish.code) {
+      setHasCode(true)
+      finishAuth(finish.code)
+    }
+    return 'stop'
+  }
+
+  return (
+    <View style={[styles.page, { paddingBottom: bottom }]}>
+      {hasCode ? (
+        <LoadingIndicator />
+      ) : (
+        <QueryView result={startAddress}>
+          {({ configuration }) => (
+            <WebView
+              address={configuration.ssoCashbackUrl}
+              title={localize(messages.cashbackLogin)}
+              isPrivate
+              onNavigate={captureCode}
+              loading={<LoadingIndicator />}
+              failure={<ErrorMessage />}
+            />
+          )}
+        </QueryView>
+      )}
+    </View>
+  )
+}
+
+function useFinishAuth() {
+  const { navigate } = useNavigate()
+  const { referer = 'none' } = useRouteParams<'CashbackAuth'>()
+  const [exchange] = useFinishCashbackRegistration()
+  const signIn = useSignIn()
+  const { submit } = useSubmission('CashbackAuthScreen')
+
+  return (code: string) =>
+    submit({
+      send: () => exchange({ code }),
+      secrets: [code],
+      onAnswer({ user }) {
+        const { status, token } = user.processCashbackSSO
+        if (status === 'NEED_TO_REDIRECT_TO_REBATICA_LOGIN') {
+          void openAddress(config.REBATICA_LOGIN_URL)
+          throw new Error(status)
+        }
+        if (status !== 'OK' || !token) throw new Error('Empty token')
+        signIn(token)
+        navigate('CashbackConnected', { referer })
+      },
+    })
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, borderTopWidth: 1, borderTopColor: Colors.lightGrey },
+})

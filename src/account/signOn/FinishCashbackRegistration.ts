@@ -1,0 +1,15 @@
+import { graphql } from '#/api/graphql'
+import { useAppMutation } from '#/api/useAppMutation'
+
+const FinishCashbackRegistration = graphql(`
+  mutation FinishCashbackRegistration($code: String!) {
+    user {
+      processCashbackSSO(input: { code: $code }) {
+        status
+        token
+      }
+    }
+  }
+`)
+
+export const useFinishCashbackRegistration = () => useAppMutation(FinishCashbackRegistration)
