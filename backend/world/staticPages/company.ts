@@ -23,7 +23,7 @@ export const aboutVoyaro = (pictureAt: PictureAt) => `
 `
 
 export const sustainability = (pictureAt: PictureAt) => `
-<img src="${pictureAt('banner/mountain-air.webp?w=1400&h=900&for=header')}" alt="">
+<img src="${pictureAt('banner/autumn-cities.webp?w=1400&h=900&for=header')}" alt="">
 <h3>Our sustainability contribution</h3>
 <h1>Leave a place as you would like to find it</h1>
 <p>Every journey leaves a trace. We set aside a part of what we earn with each booking for the landscapes and towns that our guests travel to. It is not added to your price.</p>
