@@ -41,6 +41,12 @@ for (const [index, subject] of ['network', 'villa', 'hotel'].entries()) {
   )
 }
 
+await draw(
+  'images/background/anonymous_user_background.webp',
+  scenes['background/onboarding/slide_1'],
+  { width: 1024 },
+)
+
 const flags = await drawFlags(project)
 await write('images/flags.webp', flags.picture)
 await write('images/flags.json', JSON.stringify(flags.order))

@@ -1,4 +1,5 @@
 import { colours } from './colours.mjs'
+import { hotelIcons } from './hotelIcons.mjs'
 import { logo, logoWithName } from './logo.mjs'
 import { hotelPin, placePin } from './pins.mjs'
 
@@ -14,6 +15,7 @@ const { darkGold, darkGreen, gold, greenQn, greenyBlue, grey, red, white } = col
  * Icons that the app tints have no colour here; they are drawn in the colour of text.
  */
 export const icons = {
+  ...hotelIcons,
   back: { phosphor: 'arrow-left', size: 24 },
   close: { phosphor: 'x', size: 20, colour: white },
   checkmark: { phosphor: 'check', size: 16 },

@@ -1,25 +1,33 @@
+import { type Bonus } from '#/display/bonuses/mapBonuses'
 import { type SearchDates } from '#/display/searchDates'
+import { type RoomGuests } from '#/search/roomGuests'
+import { type Review } from './reviews/filterReviews'
 
 declare module '#/navigation/routes' {
   interface Routes {
     HotelDetails: LinkedHotel & {
       propertyId?: string
       propertyType?: string
-      requestId?: string
+      requestId?: string | null
       isAurelis?: boolean
       customDates?: SearchDates
-      customGuests?: unknown[]
+      customGuests?: RoomGuests[]
     }
     DeepLink: { id: string }
-    BonusesDetails: { bonuses?: unknown[]; isAurelis?: boolean }
-    Reviews: { reviews?: unknown[] }
+    BonusesDetails: { bonuses?: DescribedBonus[]; isAurelis?: boolean }
+    Reviews: { reviews?: Review[] }
     ReviewsFilters: {
-      reviews?: unknown[]
-      filteredReviews?: unknown[]
-      setFilteredReviews?: (reviews: unknown[]) => void
+      reviews?: Review[]
+      filteredReviews?: Review[]
+      setFilteredReviews?: (change: (reviews: Review[]) => Review[]) => void
     }
   }
 }
+
+export type DescribedBonus = Pick<
+  Bonus,
+  'title' | 'iconName' | 'teaserDescription' | 'description' | 'photos'
+>
 
 /** What a link to a hotel says; it wins over what the app itself says. */
 export interface LinkedHotel {

@@ -1,10 +1,10 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import logoAnimation from '../../assets/animations/logo.json'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from './CustomText'
 import { messages } from './messages'
 import { AnimationView } from './pictures/AnimationView'
-import { CustomImageLoading } from './pictures/CustomImageLoading'
+import { Bone } from './pictures/Bone'
 import { Colors, Elements, Sizes } from './theme'
 import { useIsTablet } from './useIsTablet'
 
@@ -45,14 +45,6 @@ function Card() {
   )
 }
 
-function Bone({ style }: { style: StyleProp<ViewStyle> }) {
-  return (
-    <View style={[styles.bone, style]}>
-      <CustomImageLoading isLoading />
-    </View>
-  )
-}
-
 function BestPrices({ style }: { style: ViewStyle }) {
   const text = useLocalize()(messages.bestPrice)
   return (
@@ -74,7 +66,6 @@ const { gutter, blockBorderRadius } = Sizes
 const styles = StyleSheet.create({
   // As wide as the list that takes its place.
   page: { flex: 1, width: '100%', maxWidth: 952, alignSelf: 'center', overflow: 'hidden' },
-  bone: { overflow: 'hidden' },
   title: { width: 200, height: 28, borderRadius: 14, margin: gutter, marginTop: gutter * 1.5 },
   card: {
     height: 370,

@@ -11,6 +11,8 @@ interface Props {
   applyHorizontalPadding?: boolean
   paragraphMarginVertical?: number
   textColor?: string
+  /** Leaves out the margins above the first and below the last block: the parent spaces its parts. */
+  isFlush?: boolean
 }
 
 /** HTML of the backend, drawn with the app's own texts and pictures. Links open outside the app. */
@@ -19,12 +21,15 @@ export function HtmlContent({
   applyHorizontalPadding = true,
   paragraphMarginVertical = Sizes.gutter,
   textColor = Colors.textGreyDark,
+  isFlush = false,
 }: Props) {
   const { blocks, spaceBelow } = readHtml(html, paragraphMarginVertical)
   return (
-    <View style={[applyHorizontalPadding && styles.inset, { paddingBottom: spaceBelow }]}>
+    <View
+      style={[applyHorizontalPadding && styles.inset, { paddingBottom: isFlush ? 0 : spaceBelow }]}
+    >
       {blocks.map((block, index) => (
-        <View key={index} style={{ marginTop: block.spaceAbove }}>
+        <View key={index} style={{ marginTop: isFlush && index === 0 ? 0 : block.spaceAbove }}>
           <HtmlBlock block={block} color={textColor} />
         </View>
       ))}

@@ -13,9 +13,9 @@ interface Props {
 export function ModalButton({ text, onPress, color = Colors.greenyBlue, testID }: Props) {
   return (
     <Pressable
+      testID={testID}
       role="button"
       onPress={onPress}
-      testID={testID}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <CustomText text={text} color={color} fontType="semiBold" size="small" />

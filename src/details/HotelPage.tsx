@@ -1,0 +1,75 @@
+import { Animated, StyleSheet, View } from 'react-native'
+import { GuestsWarningModal } from '#/display/GuestsWarningModal'
+import { ComingSoonModal } from '#/ui/notices/ComingSoonModal'
+import { Sizes } from '#/ui/theme'
+import { QuendalModal } from './bonuses/QuendalModal'
+import { useBooking } from './booking/useBooking'
+import { ClubPriceBar } from './club/ClubPriceBar'
+import { type GenericProperty } from './GenericPropertyQuery'
+import { HotelSections } from './HotelSections'
+import { PriceBar } from './priceBar/PriceBar'
+import { usePriceBarHeight } from './priceBar/PriceBarFrame'
+import { ActiveRoomBar } from './scrolling/ActiveRoomBar'
+import { PriceBarMotion } from './scrolling/PriceBarMotion'
+import { type PageScroll } from './scrolling/usePageScroll'
+import { type PricedResult } from './useHotel'
+import { type StayControls } from './useStay'
+
+interface Props {
+  property: GenericProperty
+  pricedResult: PricedResult
+  stayControls: StayControls
+  scroll: PageScroll
+}
+
+/** A property that has arrived: its sections, and the bars and dialogs that lie over them. */
+export function HotelPage({ property, pricedResult, stayControls, scroll }: Props) {
+  const booking = useBooking(property, pricedResult, stayControls, scroll.scrollTo)
+  const paddingBottom = usePriceBarHeight() + Sizes.gutter * 2
+  const { setList, setContent, onScroll, measure } = scroll
+
+  return (
+    <View style={styles.page}>
+      <Animated.ScrollView
+        testID="HotelDetailsScreen.flatList"
+        ref={setList}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        onContentSizeChange={measure}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        <View ref={setContent} collapsable={false} style={{ paddingBottom }}>
+          <HotelSections property={property} booking={booking} scroll={scroll} />
+        </View>
+      </Animated.ScrollView>
+
+      {!property.aurelis && <ActiveRoomBar scroll={scroll} />}
+      <PriceBarMotion scroll={scroll} waitsForScrolling={property.aurelis}>
+        {property.aurelis ? (
+          <ClubPriceBar
+            property={property}
+            onCheckAvailabilityPress={booking.onCheckAvailabilityPress}
+          />
+        ) : (
+          <PriceBar propertyType={property.propertyType} booking={booking} />
+        )}
+      </PriceBarMotion>
+
+      <GuestsWarningModal
+        isVisible={booking.dialog === 'guestsWarning'}
+        missingCapacity={booking.missingCapacity}
+        hide={booking.hideDialog}
+        onContinuePress={booking.navigateToCheckoutOverview}
+      />
+      <QuendalModal isVisible={booking.dialog === 'quendal'} hide={booking.hideDialog} />
+      <ComingSoonModal isVisible={booking.dialog === 'comingSoon'} hide={booking.hideDialog} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+})

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native'
+import { amenitiesIconDecoder } from '#/display/property/amenitiesIconDecoder'
+import { CustomText, type FontType } from '#/ui/CustomText'
+import { CustomImage } from '#/ui/pictures/CustomImage'
+import { Colors, Sizes } from '#/ui/theme'
+import { amenityIcons } from './amenityIcons'
+
+interface Props {
+  name: string | null
+  iconName?: string | null
+  fontType?: FontType
+}
+
+/** A line of text, after its icon if there is one of that name. */
+export function Amenity({ name, iconName, fontType }: Props) {
+  const icon = amenityIcons.get(amenitiesIconDecoder(iconName) ?? '')
+  return (
+    <View style={styles.row}>
+      {icon !== undefined && (
+        <CustomImage source={icon} tintColor={Colors.textGreyLight} style={styles.icon} />
+      )}
+      <View style={styles.text}>
+        <CustomText text={name ?? ''} size="small" fontType={fontType} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: Sizes.gutter / 2 },
+  icon: { width: 20, height: 20 },
+  text: { flex: 1 },
+})

@@ -1,0 +1,89 @@
+import { type ReactElement, useState } from 'react'
+import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { useLocalize } from '#/i18n/localization'
+import { Sizes } from '#/ui/theme'
+import { BlockLink } from '../BlockLink'
+import { BlockTitle } from '../BlockTitle'
+import { Divider } from '../Divider'
+import { type VoyaroProperty } from '../GenericPropertyQuery'
+import { Amenity } from './Amenity'
+import { messages } from './messages'
+
+type Amenities = Pick<VoyaroProperty, 'amenitiesBest' | 'amenitiesTypes'>
+
+export function hasAmenities({ amenitiesBest, amenitiesTypes }: Amenities) {
+  return amenitiesBest.some(Boolean) || amenitiesTypes.some(Boolean)
+}
+
+/** The best amenities at once, and all of them by their kind on request. */
+export function HotelDetailsAmenities({
+  property,
+  isAurelis,
+}: {
+  property: Amenities
+  isAurelis: boolean
+}) {
+  const localize = useLocalize()
+  const [isExpanded, setIsExpanded] = useState(false)
+  const best = property.amenitiesBest.filter((amenity) => amenity !== null)
+  const groups = property.amenitiesTypes.filter((group) => group !== null)
+
+  const toggleShowAll = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    setIsExpanded(!isExpanded)
+  }
+
+  return (
+    <View style={styles.block}>
+      <BlockTitle text={localize(messages.hotelAmenities)} isAurelis={isAurelis} />
+      {best.length > 0 && (
+        <TwoColumns gap={gutter * 0.75}>
+          {best.map((amenity, index) => (
+            <Amenity key={index} {...amenity} fontType="semiBold" />
+          ))}
+        </TwoColumns>
+      )}
+      {isExpanded && (
+        <>
+          <Divider space={0} />
+          <TwoColumns gap={gutter * 2}>
+            {groups.map(({ id, name, iconName, amenities }) => (
+              <View key={id} style={styles.group}>
+                <Amenity name={name} iconName={iconName} fontType="semiBold" />
+                {amenities.map(
+                  (amenity, index) => amenity && <Amenity key={index} name={amenity.name} />,
+                )}
+              </View>
+            ))}
+          </TwoColumns>
+        </>
+      )}
+      {groups.length > 0 && (
+        <BlockLink
+          text={localize(isExpanded ? messages.close : messages.seeAll)}
+          onPress={toggleShowAll}
+          isAurelis={isAurelis}
+        />
+      )}
+    </View>
+  )
+}
+
+/** Of an odd number, the right column has one more. */
+function TwoColumns({ gap, children }: { gap: number; children: ReactElement[] }) {
+  const half = Math.floor(children.length / 2)
+  return (
+    <View style={styles.columns}>
+      <View style={{ flex: 1, gap }}>{children.slice(0, half)}</View>
+      <View style={{ flex: 1, gap }}>{children.slice(half)}</View>
+    </View>
+  )
+}
+
+const { gutter } = Sizes
+
+const styles = StyleSheet.create({
+  block: { gap: gutter },
+  columns: { flexDirection: 'row', gap: gutter / 2, marginHorizontal: gutter },
+  group: { gap: gutter / 4 },
+})

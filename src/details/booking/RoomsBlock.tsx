@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native'
+import { getBenefitDeal, getPriceDeal } from '#/display/property/deals'
+import { useLocalize } from '#/i18n/localization'
+import { type PricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
+import { HotelDetailsRoomsSelectionLoading } from '#/rooms/HotelDetailsRoomsSelectionLoading'
+import { HotelDetailsRoomsSelection } from '#/rooms/own/HotelDetailsRoomsSelection'
+import { HotelDetailsRoomsSelectionZantor } from '#/rooms/supplier/HotelDetailsRoomsSelectionZantor'
+import { CustomText } from '#/ui/CustomText'
+import { Colors, Sizes } from '#/ui/theme'
+import { type PageScroll } from '../scrolling/usePageScroll'
+import { messages } from './messages'
+import { PricedRoomsView } from './PricedRoomsView'
+import { type Booking } from './useBooking'
+
+interface Props {
+  booking: Booking
+  scroll: PageScroll
+}
+
+/** The rooms of the own inventory or the supplier's offers, whichever the answer holds. */
+export function RoomsBlock({ booking, scroll }: Props) {
+  return (
+    <PricedRoomsView result={booking.pricedResult} loading={<HotelDetailsRoomsSelectionLoading />}>
+      {(priced) => <Rooms priced={priced} booking={booking} scroll={scroll} />}
+    </PricedRoomsView>
+  )
+}
+
+function Rooms({
+  priced,
+  booking,
+  scroll: { setRoomBlock, addRoomRef },
+}: Props & { priced: PricedRooms }) {
+  const localize = useLocalize()
+  const { property, pricedRoomsVoyaro, pricedRoomsZantor } = priced
+  const { dates, guests } = booking.stay
+
+  if (pricedRoomsVoyaro?.rooms.length) {
+    return (
+      <HotelDetailsRoomsSelection
+        pricedRooms={pricedRoomsVoyaro.rooms}
+        guests={guests}
+        selections={booking.selections}
+        setSelections={booking.setSelections}
+        onPickerDismiss={booking.onPickerDismiss}
+      />
+    )
+  }
+  if (!pricedRoomsZantor) {
+    return (
+      <View style={styles.soldOut}>
+        <CustomText text={localize(messages.notAvailable)} size="small" align="center" />
+      </View>
+    )
+  }
+
+  const priceDeal = getPriceDeal(property.dealTypes)
+  return (
+    <View ref={setRoomBlock} collapsable={false}>
+      <HotelDetailsRoomsSelectionZantor
+        groupedOffers={pricedRoomsZantor.groupedRoomMealTypeOffers}
+        dates={dates}
+        guests={guests}
+        priceDealPercent={priceDeal?.dealPercent}
+        benefitDealPercent={getBenefitDeal(property.dealTypes)?.dealPercent}
+        isAurelisDeal={priceDeal?.client === 'AURELIS'}
+        priceDealValueTotal={booking.priceDealValueTotal}
+        onOfferPress={booking.onOfferPress}
+        addRoomRef={addRoomRef}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  soldOut: {
+    padding: Sizes.gutter,
+    paddingBottom: Sizes.gutter * 2,
+    backgroundColor: Colors.lightestGrey,
+  },
+})

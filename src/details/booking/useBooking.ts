@@ -1,0 +1,151 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { getPriceDealValueTotal } from '#/display/price/dealSums'
+import { getPriceDeal } from '#/display/property/deals'
+import { useNavigate } from '#/navigation/useNavigate'
+import { type PricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
+import { adoptPricedRooms } from '#/rooms/selection/adoptPricedRooms'
+import { getMissingCapacity } from '#/rooms/selection/roomsSelections'
+import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
+import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
+import { useSearchFilters } from '#/search/searchFilters'
+import { useUser } from '#/session/userSession'
+import { type GenericProperty } from '../GenericPropertyQuery'
+import { type ScrollToSection } from '../scrolling/usePageScroll'
+import { getPricedRooms, type PricedResult } from '../useHotel'
+import { isChosen, type StayControls } from '../useStay'
+
+export type Booking = ReturnType<typeof useBooking>
+
+/** What has been chosen on the page, and the ways from there to the checkout. */
+export function useBooking(
+  property: GenericProperty,
+  pricedResult: PricedResult,
+  stayControls: StayControls,
+  scrollTo: ScrollToSection,
+) {
+  const { navigate } = useNavigate()
+  const navigation = useNavigation()
+  const [user] = useUser()
+  const search = useSearchFilters()
+  const { id, aurelis, cashbackInfo, dealTypes, voyaroProperty, isCheckoutEnabled } = property
+  const { stay, aurelisDates, setAurelisDates } = stayControls
+  const { dates, guests } = stay
+  const priced = getPricedRooms(pricedResult)
+  const [selections, setSelections] = useCheckoutState({ id, dates })
+  const [linkableDate, setLinkableDate] = useState<string>()
+  const [dialog, setDialog] = useState<'guestsWarning' | 'quendal' | 'comingSoon'>()
+  const hasShownQuendal = useRef(false)
+  const missingCapacity = getMissingCapacity(guests, selections)
+
+  const adopt = useEffectEvent(({ pricedRoomsVoyaro }: PricedRooms) => {
+    // The club's box makes its own selection of every result.
+    if (!aurelis) setSelections((now) => adoptPricedRooms(now, pricedRoomsVoyaro?.rooms ?? []))
+  })
+  useEffect(() => {
+    if (priced) adopt(priced)
+  }, [priced])
+
+  /** The checkout reads dates and guests from the search: they must be those that were priced. */
+  function handOverStay() {
+    if (guests !== search.guests) search.setGuests(guests)
+    if (dates !== search.dates) search.setDates(dates)
+  }
+
+  function navigateToCheckoutOverview() {
+    handOverStay()
+    navigate('CheckoutOverview', {
+      property: { id, aurelis, cashbackInfo, dealTypes },
+      checkInTime: voyaroProperty?.checkinTime,
+      checkOutTime: voyaroProperty?.checkoutTime,
+      roomsSelections: selections,
+      setRoomsSelections: setSelections,
+    })
+  }
+
+  function navigateToCheckoutDetails(isInquiry: boolean) {
+    if (!isCheckoutEnabled) return setDialog('comingSoon')
+    handOverStay()
+    navigate('CheckoutDetails', {
+      propertyId: id,
+      dates,
+      guests,
+      roomsSelections: selections,
+      isInquiry,
+    })
+  }
+
+  function onOfferPress(selection: ZantorOfferSelection) {
+    const requestId = selection.requestId ?? priced?.pricedRoomsZantor?.requestId
+    handOverStay()
+    navigate('VerifyAvailability', {
+      propertyId: priced?.property.id ?? id,
+      dates,
+      zantorOfferSelection: { ...selection, requestId },
+    })
+  }
+
+  function onBottomButtonPress() {
+    if (user.kind === 'Anonymous') return scrollTo('UserNotRegisteredBlock')
+    if (!isCheckoutEnabled) return setDialog('comingSoon')
+    if (property.propertyType === 'ZANTOR' || selections.length === 0) {
+      return scrollTo('HotelDetailsRoomSelection')
+    }
+    if (missingCapacity > 0) return setDialog('guestsWarning')
+    navigateToCheckoutOverview()
+  }
+
+  function onCheckAvailabilityPress() {
+    const needsNoPicker = isChosen(aurelisDates) || !voyaroProperty
+    if (isCheckoutEnabled && needsNoPicker) scrollTo('HotelDetailsSearch')
+    else openClubDatePicker()
+  }
+
+  function openClubDatePicker() {
+    if (!isCheckoutEnabled) return setDialog('comingSoon')
+    navigate('DateRangePicker', {
+      dates: aurelisDates,
+      setDates: (chosen) => {
+        setAurelisDates(chosen)
+        search.setDates(chosen)
+      },
+      setLinkableDate,
+      roomId: voyaroProperty?.rooms[0]?.id,
+      theme: 'aurelis',
+    })
+    // A page that is covered cannot be scrolled everywhere.
+    const stopWaiting = navigation.addListener('focus', () => {
+      stopWaiting()
+      scrollTo('HotelDetailsSearch')
+    })
+  }
+
+  function onPickerDismiss() {
+    if (hasShownQuendal.current || !priced?.property.voyaroProperty?.bonusesCount) return
+    hasShownQuendal.current = true
+    setDialog((open) => open ?? 'quendal')
+  }
+
+  const priceDeal = getPriceDeal(priced?.property.dealTypes)
+  return {
+    ...stayControls,
+    pricedResult,
+    priced,
+    priceDealValueTotal: getPriceDealValueTotal(priceDeal?.dealValue, dates, guests.length),
+    selections,
+    setSelections,
+    missingCapacity,
+    linkableDate,
+    setLinkableDate,
+    /** One at a time. */
+    dialog,
+    hideDialog: () => setDialog(undefined),
+    navigateToCheckoutOverview,
+    navigateToCheckoutDetails,
+    onOfferPress,
+    onBottomButtonPress,
+    onCheckAvailabilityPress,
+    openClubDatePicker,
+    onPickerDismiss,
+  }
+}

@@ -1,0 +1,69 @@
+import { type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { isClubMember, useAurelisRoleQuery } from '#/account/AurelisRoleQuery'
+import { QueryView } from '#/api/QueryView'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { useUser } from '#/session/userSession'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { CustomImage } from '#/ui/pictures/CustomImage'
+import { Colors, Sizes } from '#/ui/theme'
+import { messages } from './messages'
+
+interface Props {
+  renderComponent: (role: 'QO2_RISING_STAR' | 'QO2_VIP') => ReactNode
+  loadingComponent?: ReactNode
+}
+
+/** Shows its content to members of the club, and the way to the club's log-in to everybody else. */
+export function AurelisComponentWrapper(props: Props) {
+  const [user] = useUser()
+  // Whoever logs in as another person from here is asked about anew.
+  return user.kind === 'LoggedIn' ? <ForMembers key={user.token} {...props} /> : <Prompt />
+}
+
+function ForMembers({ renderComponent, loadingComponent = null }: Props) {
+  return (
+    <QueryView result={useAurelisRoleQuery()} loading={loadingComponent}>
+      {({ user }) => {
+        const role = user.auth.current.aurelisRole
+        return isClubMember(role) ? renderComponent(role) : <Prompt />
+      }}
+    </QueryView>
+  )
+}
+
+function Prompt() {
+  const localize = useLocalize()
+  const { navigate } = useNavigate()
+  return (
+    <View style={styles.prompt}>
+      <View style={styles.text}>
+        <CustomText text={localize(messages.noAurelisText)} size="small" lineHeight={18} />
+      </View>
+      <View style={styles.button}>
+        <CustomButton
+          text={localize(messages.logIn)}
+          size="medium"
+          isAurelis
+          icon={
+            <CustomImage
+              source={require('../../../assets/images/aurelis/aurelis-sm.webp')}
+              tintColor={Colors.white}
+              style={styles.icon}
+            />
+          }
+          onPress={() => navigate('LoginAurelis', { referer: 'hotelDetailsScreen' })}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  prompt: { flexDirection: 'row', alignItems: 'center', gap: Sizes.gutter },
+  text: { flex: 1 },
+  button: { maxWidth: 160 },
+  icon: { width: 18, height: 18 },
+})

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native'
+import { HotelDetailsSearchAurelis } from '#/rooms/club/HotelDetailsSearchAurelis'
+import { HotelDetailsRoomsSelectionLoading } from '#/rooms/HotelDetailsRoomsSelectionLoading'
+import { Colors, Sizes } from '#/ui/theme'
+import { PricedRoomsView } from '../booking/PricedRoomsView'
+import { type Booking } from '../booking/useBooking'
+import { type GenericProperty } from '../GenericPropertyQuery'
+import { type PageScroll } from '../scrolling/usePageScroll'
+import { AurelisComponentWrapper } from './AurelisComponentWrapper'
+import { FlightInquiry } from './FlightInquiry'
+
+interface Props {
+  property: Pick<GenericProperty, 'voyaroPropertyType' | 'isCheckoutEnabled'>
+  booking: Booking
+  scroll: PageScroll
+}
+
+/** Where a member books a villa or a yacht, or asks for a flight. */
+export function ClubBookingBlock({ property, booking, scroll: { setRoomBlock } }: Props) {
+  const { voyaroPropertyType, isCheckoutEnabled } = property
+  const rooms = booking.priced?.pricedRoomsVoyaro?.rooms ?? []
+  const canPickItself = isCheckoutEnabled && rooms.length > 0
+  const loading = <HotelDetailsRoomsSelectionLoading isAurelis aurelisBlockHeight={200} />
+
+  return (
+    <View ref={setRoomBlock} collapsable={false} style={styles.box}>
+      {voyaroPropertyType === 'AURELIS_JET' ? (
+        <AurelisComponentWrapper renderComponent={() => <FlightInquiry />} />
+      ) : (
+        <AurelisComponentWrapper
+          loadingComponent={loading}
+          renderComponent={(role) => (
+            <PricedRoomsView result={booking.pricedResult} loading={loading}>
+              {() => (
+                <HotelDetailsSearchAurelis
+                  rooms={rooms}
+                  userAurelisRole={role}
+                  propertyType={voyaroPropertyType}
+                  aurelisDates={booking.aurelisDates}
+                  setAurelisDates={booking.setAurelisDates}
+                  linkableDate={booking.linkableDate}
+                  setLinkableDate={booking.setLinkableDate}
+                  setSelections={booking.setSelections}
+                  onReviewPress={booking.navigateToCheckoutDetails}
+                  onNavigateToDatePicker={canPickItself ? undefined : booking.openClubDatePicker}
+                />
+              )}
+            </PricedRoomsView>
+          )}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    marginHorizontal: Sizes.gutter,
+    padding: Sizes.gutter,
+    borderWidth: 1,
+    borderColor: Colors.grey,
+  },
+})

@@ -1,0 +1,97 @@
+import { BenefitDealSummary } from '#/display/price/BenefitDealSummary'
+import { PriceDealSummary } from '#/display/price/PriceDealSummary'
+import { getBenefitDeal, getPriceDeal } from '#/display/property/deals'
+import { getNightsCount } from '#/display/searchDates'
+import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
+import { getChildrenCount, getGuestsCount } from '#/search/roomGuests'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { Colors } from '#/ui/theme'
+import { type Booking } from '../booking/useBooking'
+import { type GenericProperty } from '../GenericPropertyQuery'
+import { type Stay } from '../useStay'
+import { getCheapestPrices } from './getCheapestPrices'
+import { HotelDetailsBottomBlockLoading } from './HotelDetailsBottomBlockLoading'
+import { FromPrice, HotelDetailsMinPriceBlock } from './HotelDetailsMinPriceBlock'
+import { messages } from './messages'
+import { PriceBarFrame, PriceRow } from './PriceBarFrame'
+
+interface Props extends Pick<GenericProperty, 'propertyType'> {
+  booking: Booking
+}
+
+/** The lowest price with the way to the rooms; once rooms are chosen, the way to the checkout. */
+export function PriceBar({ propertyType, booking }: Props) {
+  const localize = useLocalize()
+  const { pricedResult, priced, selections, priceDealValueTotal } = booking
+  if (pricedResult.state === 'loading') return <HotelDetailsBottomBlockLoading />
+  if (!priced) return null
+
+  const button = (message: MessageDescriptor, fullWidth: boolean) => (
+    <CustomButton
+      testID="HotelDetailsScreen.bottomButton"
+      text={localize(message)}
+      size={fullWidth ? 'regular' : 'medium'}
+      fullWidth={fullWidth}
+      onPress={booking.onBottomButtonPress}
+    />
+  )
+  const isZantor = propertyType === 'ZANTOR'
+  if (!isZantor && selections.length > 0)
+    return <PriceBarFrame>{button(messages.review, true)}</PriceBarFrame>
+
+  const { cheapest, offer } = getCheapestPrices(priced, isZantor)
+  if (!cheapest) return null
+  const priceDeal = getPriceDeal(priced.property.dealTypes)
+  const benefitDeal = getBenefitDeal(priced.property.dealTypes)
+  const way = priceDeal
+    ? messages.goToPriceDeal
+    : benefitDeal
+      ? messages.goToBenefitDeal
+      : messages.chooseRoom
+
+  return (
+    <PriceBarFrame>
+      <PriceRow button={button(way, false)}>
+        {offer?.dealPrice && priceDeal ? (
+          priceDealValueTotal !== undefined && (
+            <>
+              <FromPrice price={offer.dealPrice} />
+              <PriceDealSummary
+                price={offer.price}
+                nivolets={priceDealValueTotal}
+                isAurelisDeal={priceDeal.client === 'AURELIS'}
+              />
+            </>
+          )
+        ) : offer?.dealPrice && benefitDeal ? (
+          <>
+            <FromPrice price={offer.dealPrice} />
+            <BenefitDealSummary
+              price={offer.price}
+              separateTessarinPrice={offer.dealPriceDifference}
+            />
+          </>
+        ) : (
+          <HotelDetailsMinPriceBlock price={offer?.price ?? cheapest.price} />
+        )}
+        {cheapest.mode === 'PER_STAY' && <NightsAndGuests {...booking.stay} />}
+      </PriceRow>
+    </PriceBarFrame>
+  )
+}
+
+function NightsAndGuests({ dates, guests }: Stay) {
+  const localize = useLocalize()
+  const nights = localize(messages.nights, { count: getNightsCount(dates) ?? 0 })
+  const persons = localize(getChildrenCount(guests) > 0 ? messages.guests : messages.adult, {
+    count: getGuestsCount(guests),
+  })
+  return (
+    <CustomText
+      text={`${nights.trimEnd()} ${persons}`}
+      color={Colors.textGreyLight}
+      size="badgeSmall"
+    />
+  )
+}

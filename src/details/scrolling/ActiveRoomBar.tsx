@@ -1,0 +1,72 @@
+import { useReactiveVar } from '@apollo/client/react'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '#/i18n/localization'
+import { CustomText } from '#/ui/CustomText'
+import { CustomImage } from '#/ui/pictures/CustomImage'
+import { Colors, Sizes } from '#/ui/theme'
+import { BlockLink } from '../BlockLink'
+import { messages } from './messages'
+import { SlidingBar } from './SlidingBar'
+import { type PageScroll } from './usePageScroll'
+
+const activeRoomBlockHeight = 60
+
+/** Names the supplier's room whose offers are being read, once its own title has left the screen. */
+export function ActiveRoomBar({ scroll }: { scroll: PageScroll }) {
+  const localize = useLocalize()
+  const activeRoom = useReactiveVar(scroll.activeRoom)
+  // The bar keeps its content on the way out.
+  const [room, setRoom] = useState(activeRoom)
+  if (activeRoom && activeRoom !== room) setRoom(activeRoom)
+
+  return (
+    <SlidingBar
+      isVisible={activeRoom !== undefined}
+      edge="top"
+      distance={activeRoomBlockHeight + 1}
+    >
+      {room && (
+        <View testID="HotelDetailsScreen.activeRoom" style={styles.bar}>
+          <CustomImage
+            source={room.image ?? ''}
+            resizeMode="cover"
+            placeholderImageType="Room"
+            style={styles.picture}
+          />
+          <View style={styles.texts}>
+            <CustomText text={room.title} fontType="semiBold" size="small" numberOfLines={1} />
+            <CustomText
+              text={room.subtitle}
+              color={Colors.textGreyLight}
+              size="smaller"
+              numberOfLines={1}
+            />
+          </View>
+          {room.navigateToRoomDetails && (
+            <View>
+              <BlockLink
+                text={localize(messages.showDetails)}
+                onPress={room.navigateToRoomDetails}
+              />
+            </View>
+          )}
+        </View>
+      )}
+    </SlidingBar>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: activeRoomBlockHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: Sizes.gutter,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lightGrey,
+    backgroundColor: Colors.white,
+  },
+  picture: { width: 44, height: 38, borderRadius: Sizes.badgeBorderRadius },
+  texts: { flex: 1, marginLeft: Sizes.gutter * 0.75 },
+})

@@ -1,0 +1,31 @@
+import { useReactiveVar } from '@apollo/client/react'
+import { type ReactNode } from 'react'
+import { Animated } from 'react-native'
+import { usePriceBarHeight } from '../priceBar/PriceBarFrame'
+import { SlidingBar } from './SlidingBar'
+import { type PageScroll } from './usePageScroll'
+
+interface Props {
+  scroll: PageScroll
+  /** The club's cover stays free: the bar comes in with the first points of scrolling. */
+  waitsForScrolling: boolean
+  children: ReactNode
+}
+
+/** Holds the price bar at the foot of the page, except over a block that has buttons of its own. */
+export function PriceBarMotion({ scroll, waitsForScrolling, children }: Props) {
+  const isVisible = useReactiveVar(scroll.isPriceBarVisible)
+  const height = usePriceBarHeight()
+  const translateY = waitsForScrolling
+    ? scroll.scrollPosY.interpolate({
+        inputRange: [0, height],
+        outputRange: [height + 1, 0],
+        extrapolate: 'clamp',
+      })
+    : 0
+  return (
+    <SlidingBar isVisible={isVisible} edge="bottom" distance={height}>
+      <Animated.View style={{ transform: [{ translateY }] }}>{children}</Animated.View>
+    </SlidingBar>
+  )
+}
