@@ -14,7 +14,7 @@ export function createStoredLinks(today: Day): Map<string, StoredLink> {
     checkInDate: isoDate(today + daysAhead),
     checkOutDate: isoDate(today + daysAhead + 3),
   })
-  const hotelId = 'QZ:210000'
+  const hotelId = 'QZ:227575'
   return new Map([
     ['family', { hotelId, ...stay(30), rooms: [{ adultsCount: 2, childrenAges: [4, 9] }] }],
     ['last-year', { hotelId, ...stay(-365), rooms: [{ adultsCount: 1, childrenAges: [] }] }],
