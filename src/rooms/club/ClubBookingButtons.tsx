@@ -50,7 +50,7 @@ export function ClubBookingButtons({ user, isYacht, isBookable, link, onReviewPr
     <View style={styles.buttons}>
       <CustomButton
         text={localize(isYacht ? messages.inquiry : messages.bookNow)}
-        onPress={book}
+        onPress={() => void book()}
         disabled={!isBookable || link?.bookingNumber === ''}
         showLoadingIndicator={linking === 'checking'}
         isAurelis

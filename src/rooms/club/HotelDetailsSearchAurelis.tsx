@@ -63,16 +63,15 @@ export function HotelDetailsSearchAurelis({
   const areDatesChosen = aurelisDates.checkIn !== '' && aurelisDates.checkOut !== ''
 
   const select = useEffectEvent(() => setSelections(() => toClubSelections(roomData, rateName)))
-  useEffect(
-    () => select(),
-    [
-      roomData?.roomId,
-      roomData?.rateId,
-      roomData?.price.value,
-      aurelisDates.checkIn,
-      aurelisDates.checkOut,
-    ],
-  )
+  useEffect(() => {
+    select()
+  }, [
+    roomData?.roomId,
+    roomData?.rateId,
+    roomData?.price.value,
+    aurelisDates.checkIn,
+    aurelisDates.checkOut,
+  ])
 
   const openOwnDatePicker = () =>
     navigate('DateRangePicker', {

@@ -10,18 +10,13 @@ export function adoptPricedRooms(
   selections: RoomsSelections,
   pricedRooms: readonly PricedRoom[],
 ): RoomsSelections {
-  const roomsLeft = new Map(pricedRooms.map(({ roomId, quantity }) => [roomId, quantity]))
-
   return selections.flatMap(({ key, roomsCount: wanted, roomsWithChildren }): RoomSelection[] => {
-    const rate = pricedRooms
-      .find(({ roomId }) => roomId === key.roomId)
-      ?.rates.find(({ rate }) => rate.id === key.rateId)
+    const room = pricedRooms.find(({ roomId }) => roomId === key.roomId)
+    const rate = room?.rates.find(({ rate }) => rate.id === key.rateId)
     const entry = rate && getPersonsEntries(rate).find(({ persons }) => persons === key.persons)
-    const left = roomsLeft.get(key.roomId) ?? 0
-    const roomsCount = Math.min(wanted, left)
+    const roomsCount = Math.min(wanted, room?.quantity ?? 0)
     if (!entry || roomsCount < 1) return []
 
-    roomsLeft.set(key.roomId, left - roomsCount)
     return [
       {
         key,

@@ -1,0 +1,57 @@
+import { createBackend } from '../backend/schema'
+import type { ResultOf } from '#/api/graphql'
+import type { SearchDates } from '#/display/searchDates'
+import { PricedRoomsQuery } from '#/rooms/HotelDetailPricedRoomsQuery'
+import { type RoomGuests, toRoomInputs } from '#/search/roomGuests'
+import { addDays, getToday } from '#/ui/calendar/days'
+
+/** So many nights from tomorrow on, when no villa is taken yet. */
+export const stayOf = (nights: number): SearchDates => ({
+  checkIn: addDays(getToday(), 1),
+  checkOut: addDays(getToday(), 1 + nights),
+})
+
+export const party = (adults: number, ...childrenAge: number[]): RoomGuests => ({
+  adults,
+  children: childrenAge.length,
+  childrenAge,
+})
+
+/** What the embedded backend has free at a property, as the app receives it. */
+export async function askPricedRooms(
+  id: string,
+  guests = [party(2)],
+  dates = stayOf(2),
+  headers = {},
+) {
+  const { data } = await createBackend().execute({
+    query: PricedRoomsQuery,
+    variables: {
+      id,
+      arrival: dates.checkIn,
+      departure: dates.checkOut,
+      requestId: '',
+      rooms: toRoomInputs(guests),
+      isZantor: id.startsWith('ZT'),
+    },
+    headers,
+  })
+  const answer: ResultOf<typeof PricedRoomsQuery> = JSON.parse(JSON.stringify(data))
+  const { pricedRoomsVoyaro, pricedRoomsZantor } = answer.searchPropertyAvailabilities.data!
+  return {
+    rooms: pricedRoomsVoyaro?.rooms ?? [],
+    groups: pricedRoomsZantor?.groupedRoomMealTypeOffers ?? [],
+  }
+}
+
+/** Keeps the backend's answers back. Each function of the list lets one through, oldest first. */
+export function holdAnswers() {
+  const held: (() => void)[] = []
+  const answer = global.fetch
+  global.fetch = async (address, options) => {
+    const response = await answer(address, options)
+    if (options?.body) await new Promise<void>((release) => held.push(release))
+    return response
+  }
+  return held
+}
