@@ -1,7 +1,10 @@
 import { afterSaleAnswers } from './resolvers/afterSale'
 import { accountAnswers } from './resolvers/account'
 import { appAnswers } from './resolvers/app'
+import { availabilityAnswers } from './resolvers/checkout/availability'
+import { checkoutAnswers } from './resolvers/checkout/checkouts'
 import { conditionAnswers } from './resolvers/checkout/conditions'
+import { paymentAnswers } from './resolvers/checkout/payments'
 import { homeAnswers } from './resolvers/home'
 import { hotelDetailsAnswers } from './resolvers/hotelDetails'
 import { staticPageAnswers } from './resolvers/staticPages'
@@ -17,9 +20,12 @@ export const answers = joinAnswers([
   afterSaleAnswers,
   accountAnswers,
   appAnswers,
+  availabilityAnswers,
+  checkoutAnswers,
   conditionAnswers,
   homeAnswers,
   hotelDetailsAnswers,
+  paymentAnswers,
   pricedRoomsAnswers,
   roomAvailabilityAnswers,
   staticPageAnswers,

@@ -54,11 +54,12 @@ export function readRequest(headers: Headers, world: World, pictureAddress?: str
   }
 }
 
-/** What has no value must be left out, at every level. */
+/** What has no value must be left out, at every level. Only a list keeps the place of an empty entry. */
 export function checkVariables(value: unknown, path = 'variables') {
   if (typeof value !== 'object' || value === null) return
   for (const [name, field] of Object.entries(value)) {
-    if (field === null) throw refusal('BAD_USER_INPUT', `${path}.${name} must not be null.`)
+    if (field === null && !Array.isArray(value))
+      throw refusal('BAD_USER_INPUT', `${path}.${name} must not be null.`)
     checkVariables(field, `${path}.${name}`)
   }
 }

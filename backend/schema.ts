@@ -15,6 +15,9 @@ import { openPage } from './pages/areas'
 import { type PageAnswer } from './pages/page'
 import { checkVariables, type Headers, readRequest } from './request'
 import { dayOf } from './world/days'
+import { answerCard, type PaymentIntent } from './world/payments/cards'
+import { type PaymentFlow } from './world/payments/conditions'
+import { type LedgerEntry, ledgerEntryOf } from './world/payments/ledger'
 import { createWorld, type World } from './world/world'
 
 export interface BackendOptions {
@@ -26,6 +29,8 @@ export interface BackendOptions {
   campaignIsActive?: boolean
   /** Gets the mails that a real backend would send. */
   onMail?: World['sendMail']
+  /** Stands for the customers' phones. */
+  onSms?: (phone: string, text: string) => void
 }
 
 export interface Operation {
@@ -41,6 +46,12 @@ export interface Backend extends Pick<World, 'endSession' | 'reopenSession'> {
   /** Opens an outside page; with a `form`, sends that to it. */
   openPage(address: string, form?: Record<string, string>): PageAnswer
   switchCampaign(isActive: boolean): void
+  /** Plays the card provider: with the outcome "accepted" the card pays. */
+  answerCard(clientSecret: string, outcome?: unknown): PaymentIntent | undefined
+  /** All payments since the start, the oldest first. */
+  ledger(): LedgerEntry[]
+  /** From now on these ways to pay are not offered, and all others are. */
+  startMaintenance(flows: PaymentFlow[]): void
 }
 
 /** A backend with a world of its own: nothing that happens in it is seen in another one. */
@@ -49,9 +60,11 @@ export function createBackend({
   pictureAddress,
   campaignIsActive,
   onMail,
+  onSms,
 }: BackendOptions = {}): Backend {
   const world = createWorld(dayOf(today ?? new Date()), campaignIsActive)
   if (onMail) world.sendMail = onMail
+  world.till.onSms = onSms
 
   return {
     endSession: world.endSession,
@@ -59,6 +72,11 @@ export function createBackend({
     openPage: (address, form) => openPage(new URL(address), form, world),
     switchCampaign(isActive) {
       world.campaignIsActive = isActive
+    },
+    answerCard: (clientSecret, outcome) => answerCard(world, clientSecret, outcome),
+    ledger: () => world.till.payments.map(ledgerEntryOf),
+    startMaintenance(flows) {
+      world.till.flowsInMaintenance = new Set(flows)
     },
 
     async execute({ query, variables, operationName, headers = {} }) {

@@ -6,6 +6,7 @@ import { servePage } from './pages/servePage'
 import { loadPicture } from './pictures/loadPicture'
 import { prepareHome } from './prepareHome'
 import { createBackend } from './schema'
+import { serveCard, serveLedger, switchMaintenance } from './servePayments'
 
 /** With 0 the system chooses a free port. */
 const port = readNumber('PORT', 4000)
@@ -15,6 +16,7 @@ const latency = readNumber('LATENCY', 0)
 const backend = createBackend({
   campaignIsActive: readNumber('CAMPAIGN', 0) > 0,
   onMail: ({ to, subject, link }) => console.log(`Mail to ${to}: ${subject}\n  ${link}`),
+  onSms: (phone, text) => console.log(`SMS to ${phone}: ${text}`),
 })
 const answerOperation = createHandler({
   onSubscribe: async ({ raw }, params) => ({
@@ -62,6 +64,12 @@ async function answer(request: IncomingMessage, response: ServerResponse) {
       return changeSession(path, request.method, response)
     case 'campaign':
       return switchCampaign(request.method, response)
+    case 'cards':
+      return serveCard(path, request, response, backend)
+    case 'payments':
+      return serveLedger(response, backend)
+    case 'maintenance':
+      return switchMaintenance(path, request.method, response, backend)
     default:
       return servePage(request, response, backend)
   }

@@ -4,6 +4,7 @@ import { createServer, type AddressInfo } from 'node:net'
 import { expect, test as base, type Page } from '@playwright/test'
 import axe from 'axe-core'
 import { Colors } from '#/ui/colors'
+import { type LedgerEntry } from '../backend/world/payments/ledger'
 import { findChromium } from '../scripts/chromium.mjs'
 import { serveFolder } from '../scripts/serveFolder.mjs'
 import { appFolder, backendName } from './buildApp'
@@ -91,6 +92,11 @@ class Backend {
 
   async startCampaign() {
     await fetch(`http://localhost:${this.port}/campaign`, { method: 'PUT' })
+  }
+
+  /** All payments since the start, with what each has charged and its PIN. */
+  async ledger(): Promise<LedgerEntry[]> {
+    return (await fetch(`http://localhost:${this.port}/payments`)).json()
   }
 
   async endSession(token: string) {

@@ -17,6 +17,14 @@ export function createNetwork(): Network {
   const network: Network = { backend: createBackend(), isUp: true, operations: [] }
   global.fetch = async (address, { body, headers } = {}) => {
     if (!network.isUp) throw new TypeError('Network request failed')
+    const [, clientSecret] = /\/cards\/(.+)/.exec(String(address)) ?? []
+    if (clientSecret) {
+      const intent = network.backend.answerCard(
+        clientSecret,
+        JSON.parse(String(body ?? '{}')).outcome,
+      )
+      return new Response(JSON.stringify(intent), { status: intent ? 200 : 404 })
+    }
     if (address !== config.API_URL) return new Response()
     const { query, variables } = JSON.parse(String(body))
     const operation = { query, variables, headers: headers as Record<string, string> }

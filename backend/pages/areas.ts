@@ -1,6 +1,7 @@
 import { type World } from '../world/world'
 import { newPassword } from './newPassword'
 import { type Area, type PageAnswer, type Visit } from './page'
+import { hostedPages, paypalPages } from './paymentProviders'
 import { vouchers } from './vouchers/vouchers'
 import { signOn } from './signOn'
 import { notFound, webSite } from './webSite'
@@ -8,6 +9,8 @@ import { notFound, webSite } from './webSite'
 /** The sites outside the app, by the first part of their paths. */
 const areas = new Map<string, Area>([
   ['', webSite],
+  ['hosted', hostedPages],
+  ['paypal', paypalPages],
   ['vouchers', vouchers],
   ['finish-cashback-registration', webSite],
   ['new-password', newPassword],

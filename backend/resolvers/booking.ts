@@ -19,13 +19,14 @@ export function bookingAnswer(booking: Booking, request: Request) {
 
   return {
     bookingNumber: booking.number,
-    bookingType: { hotel: 'DIRECT', club: 'ANFRAGE', transport: 'QW_FLIGHT' }[subject.kind],
+    bookingType: bookingTypeOf(booking),
     supplierId: isFromSupplier(booking) ? `ZT-${booking.number}` : undefined,
     payableBy: payableByOf(booking),
-    ...(subject.kind === 'club' && {
-      anfrageStatus: subject.inquiry,
-      anfrageUrl: `https://www.voyaro.example/inquiries/${booking.number}`,
-    }),
+    ...(subject.kind === 'club' &&
+      subject.inquiry && {
+        anfrageStatus: subject.inquiry,
+        anfrageUrl: `https://www.voyaro.example/inquiries/${booking.number}`,
+      }),
 
     arrival: isoDate(booking.arrival),
     arrivalTime: booking.arrivalTime,
@@ -68,6 +69,11 @@ export function bookingAnswer(booking: Booking, request: Request) {
   }
 }
 
+function bookingTypeOf({ subject }: Booking) {
+  if (subject.kind === 'transport') return 'QW_FLIGHT'
+  return subject.kind === 'club' && subject.inquiry ? 'ANFRAGE' : 'DIRECT'
+}
+
 function isFromSupplier({ subject }: Booking) {
   return subject.kind === 'hotel' && subject.property.source === 'ZANTOR'
 }
@@ -81,7 +87,8 @@ function payableByOf(booking: Booking) {
   return `${name}, ${street}, ${`${postcode} ${city.name}`.trim()}`
 }
 
-function customerAnswer({ user, guest }: Booking, request: Request) {
+function customerAnswer({ user: owner, contact, guest }: Booking, request: Request) {
+  const user = contact ?? owner
   return {
     firstName: user.firstName,
     lastName: user.lastName,

@@ -44,7 +44,8 @@ export function pricesOfBooking(booking: Booking, { pricing, world }: Request) {
       })),
     }),
     bookingPriceCalculation: () =>
-      subject.kind === 'hotel' || (subject.kind === 'club' && subject.inquiry === 'CONFIRMED')
+      subject.kind === 'hotel' ||
+      (subject.kind === 'club' && (subject.inquiry ?? 'CONFIRMED') === 'CONFIRMED')
         ? {
             ...cashback,
             clearingInEURHint: inEuros('Paid in euros:', 'toPay'),

@@ -4,20 +4,23 @@ import { type Booking } from './booking'
 import { isCancellable } from './cancellation'
 
 /** Cancels a stay or withdraws an inquiry. Transport is cancelled by the booking engine alone. */
-export function cancel(booking: Booking, { today }: World) {
+export function cancel(booking: Booking, { today, vacancies }: World) {
   const { subject } = booking
   if (booking.cancelledOn !== undefined) return 'ALREADY_CANCELLED'
   if (subject.kind === 'transport' || !isCancellable(booking, today)) return 'NOT_ALLOWED'
   if (booking.supplierRefusal) return booking.supplierRefusal
 
   booking.cancelledOn = today
-  if (subject.kind === 'club' && subject.inquiry !== 'CONFIRMED') subject.inquiry = 'USER_CANCELED'
+  vacancies.free(booking.number)
+  if (subject.kind === 'club' && subject.inquiry && subject.inquiry !== 'CONFIRMED') {
+    subject.inquiry = 'USER_CANCELED'
+  }
   return 'CANCELLED'
 }
 
 export function decideOnOffer(booking: Booking, approve: boolean, { today }: World) {
   const { subject } = booking
-  if (subject.kind !== 'club') return 'IS_NOT_ANFRAGE'
+  if (subject.kind !== 'club' || !subject.inquiry) return 'IS_NOT_ANFRAGE'
   if (booking.cancelledOn !== undefined) return 'ALREADY_CANCELLED'
   if (subject.inquiry !== 'WAITING_FOR_USER') return withoutOpenOffer[subject.inquiry]
 

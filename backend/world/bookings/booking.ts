@@ -10,6 +10,8 @@ import { type Party, type Person } from './travelParty'
 export interface Booking {
   number: string
   user: User
+  /** As it was typed at the checkout. The sample bookings have their user's. */
+  contact?: Contact
   subject: Subject
   arrival: Day
   departure: Day
@@ -31,9 +33,24 @@ export interface Booking {
   voucherKey?: string
 }
 
+export type Contact = Pick<
+  User,
+  | 'gender'
+  | 'title'
+  | 'firstName'
+  | 'lastName'
+  | 'street'
+  | 'postcode'
+  | 'city'
+  | 'country'
+  | 'email'
+  | 'phone'
+>
+
+/** A stay of the club that has no `inquiry` was booked outright. */
 export type Subject =
   | { kind: 'hotel'; property: Hotel; rooms: BookedRoom[]; bonuses: Bonus[] }
-  | { kind: 'club'; property: ClubProperty; rooms: BookedRoom[]; inquiry: InquiryStatus }
+  | { kind: 'club'; property: ClubProperty; rooms: BookedRoom[]; inquiry?: InquiryStatus }
   | { kind: 'transport'; journey: Journey; party: Party; fare: number }
 
 export type InquiryStatus =

@@ -6,7 +6,7 @@ type CancellationFee = CancellationTerms['fee']
 export function isCancellable({ subject, cancelledOn, arrival }: Booking, today: Day): boolean {
   const isDeclined =
     subject.kind === 'club' &&
-    ['REJECTED', 'HOTEL_CANCELLED', 'USER_CANCELED'].includes(subject.inquiry)
+    ['REJECTED', 'HOTEL_CANCELLED', 'USER_CANCELED'].includes(subject.inquiry ?? '')
   return cancelledOn === undefined && arrival > today && !isDeclined
 }
 

@@ -27,22 +27,9 @@ export function sumUp(
   exchange: (euroCents: number) => number,
   today: Day,
 ): BookingSums {
-  const { subject, discount, payment } = booking
-  const fees = booking.fees.map((fee) => exchange(fee.amount))
-  const withoutFees =
-    subject.kind === 'transport'
-      ? exchange(subject.fare)
-      : sum(roomsOf(booking).map((room) => exchange(room.price)))
-  const total = withoutFees + sum(fees.filter((_, index) => booking.fees[index]!.isInPrice))
-
-  const reductions = {
-    nivolets: exchange((discount?.nivolets ?? 0) * euroCentsPerNivolet),
-    voucher: exchange(discount?.voucher?.amount ?? 0),
-    direvodiz: exchange(discount?.direvodiz ?? 0),
-    evouchers: exchange(discount?.evouchers ?? 0),
-    evouchersOfMarketer: exchange(discount?.evouchersOfMarketer ?? 0),
-    cashback: exchange(discount?.cashback ?? 0),
-  }
+  const { discount, payment } = booking
+  const { fees, withoutFees, total } = totalsOf(booking, exchange)
+  const reductions = reductionsOf(booking, exchange, total)
   const toPay = total - sum(Object.values(reductions))
 
   const deposit = Math.round((toPay * (payment.depositPercent ?? 0)) / 100)
@@ -65,6 +52,39 @@ export function sumUp(
     refund: Math.max(0, paid - cancellationFee),
     nivoletsBack: Math.round((discount?.nivolets ?? 0) * shareOfNivoletsBack),
   }
+}
+
+function totalsOf(booking: Booking, exchange: (euroCents: number) => number) {
+  const { subject } = booking
+  const fees = booking.fees.map((fee) => exchange(fee.amount))
+  const withoutFees =
+    subject.kind === 'transport'
+      ? exchange(subject.fare)
+      : sum(roomsOf(booking).map((room) => exchange(room.price)))
+  const total = withoutFees + sum(fees.filter((_, index) => booking.fees[index]!.isInPrice))
+  return { fees, withoutFees, total }
+}
+
+/** What covers the price in euros covers it in every currency: the largest part takes the odd cent. */
+function reductionsOf(booking: Booking, exchange: (euroCents: number) => number, total: number) {
+  const { discount } = booking
+  const inEuros: Record<Reduction, number> = {
+    nivolets: (discount?.nivolets ?? 0) * euroCentsPerNivolet,
+    voucher: discount?.voucher?.amount ?? 0,
+    direvodiz: discount?.direvodiz ?? 0,
+    evouchers: discount?.evouchers ?? 0,
+    evouchersOfMarketer: discount?.evouchersOfMarketer ?? 0,
+    cashback: discount?.cashback ?? 0,
+  }
+  const names = Object.keys(inEuros) as Reduction[]
+  const reductions = { ...inEuros }
+  for (const name of names) reductions[name] = exchange(inEuros[name])
+
+  const left = total - sum(Object.values(reductions))
+  const isCovered = sum(Object.values(inEuros)) === totalsOf(booking, (cents) => cents).total
+  const largest = names.reduce((one, other) => (inEuros[other] > inEuros[one] ? other : one))
+  if (isCovered || left < 0) reductions[largest] += left
+  return reductions
 }
 
 function sum(amounts: number[]) {

@@ -1,3 +1,4 @@
+import { type Discount } from '../bookings/booking'
 import { type User } from '../users'
 
 /** What a member of the cashback programme can pay with: Nivolets, and the rest in euro cents. */
@@ -13,7 +14,7 @@ export const balanceNames = [
 
 export type BalanceName = (typeof balanceNames)[number]
 
-export const emptyBalances: Readonly<Balances> = {
+const emptyBalances: Readonly<Balances> = {
   nivolets: 0,
   direvodiz: 0,
   evouchers: 0,
@@ -30,4 +31,15 @@ const byCustomer: Record<number, Partial<Balances>> = {
 
 export function firstBalancesOf({ customerNumber }: User): Balances {
   return { ...emptyBalances, ...byCustomer[customerNumber] }
+}
+
+export function canAfford(balances: Balances, discount: Discount | undefined) {
+  return balanceNames.every((name) => (discount?.[name] ?? 0) <= balances[name])
+}
+
+/** Points and Direvodiz are spent without one. */
+export function needsPin(
+  discount: Pick<Balances, 'evouchers' | 'evouchersOfMarketer' | 'cashback'>,
+) {
+  return discount.evouchers + discount.evouchersOfMarketer + discount.cashback > 0
 }

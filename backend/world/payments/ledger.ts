@@ -1,0 +1,18 @@
+import { isBooked, type Payment } from './payment'
+
+/** What the operator sees of a payment. */
+export function ledgerEntryOf(payment: Payment) {
+  const { id, flow, booking, state, amount, pin } = payment
+  return {
+    id,
+    customer: booking.user.email,
+    flow,
+    state: state.kind === 'ended' ? state.status : state.kind,
+    bookingNumber: booking.number,
+    /** The money that was taken. */
+    charged: isBooked(payment) && amount.value > 0 ? amount.priceDisplay : undefined,
+    pin,
+  }
+}
+
+export type LedgerEntry = ReturnType<typeof ledgerEntryOf>
