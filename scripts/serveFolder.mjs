@@ -13,7 +13,8 @@ const types = {
 export async function serveFolder(folder) {
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url, 'http://localhost')
-    const file = join(folder, pathname === '/' ? 'index.html' : pathname)
+    // A link's path is no file: the app reads it itself.
+    const file = join(folder, extname(pathname) ? pathname : 'index.html')
     try {
       const content = await readFile(file)
       response.writeHead(200, { 'Content-Type': types[extname(file)] ?? 'text/plain' }).end(content)
