@@ -4,7 +4,7 @@ import { type PriceInput, toPriceInput } from '#/booking_operations/bookingInput
 import { PriceFields } from '#/display/priceFields'
 
 /** The property, and on which conditions this user may book it. */
-const GetGenericPropertyQuery = graphql(
+export const GetGenericPropertyQuery = graphql(
   `
     query GetGenericPropertyQuery($id: String!, $input: UserBookingProcessConditionInput!) {
       genericProperty(id: $id) {

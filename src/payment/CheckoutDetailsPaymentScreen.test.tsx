@@ -1,0 +1,331 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { createBackend } from '../../backend/schema'
+import { customerOf, hotelWith } from '../../testing/checkout'
+import { renderScreen } from '../../testing/renderScreen'
+import { toPriceInput } from '#/booking_operations/bookingInput'
+import { GetGenericPropertyQuery } from '#/checkout/details/GetGenericPropertyQuery'
+import { takePropertySnapshot } from '#/checkout/details/propertySnapshot'
+import { defaultPrice } from '#/display/price/defaultPrice'
+import { checkoutFormFields, type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
+import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
+import CheckoutDetailsPaymentScreen from './CheckoutDetailsPaymentScreen'
+
+const supplierHotel = hotelWith('ZANTOR')
+const ownHotel = hotelWith('VOYARO')
+const patience = { timeout: 20_000 }
+
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }))
+afterEach(() => {
+  jest.useRealTimers()
+  setConfiguration(initialConfiguration)
+})
+
+async function open(name: string, propertyId: string, typed: Partial<CheckoutFormFields> = {}) {
+  const customer = customerOf(createBackend(), name)
+  const { form, dates, guests, roomsSelections, zantorOfferSelection } =
+    await customer.choose(propertyId)
+  const { genericProperty } = await customer.ask(GetGenericPropertyQuery, {
+    id: propertyId,
+    input: { propertyId, price: toPriceInput(defaultPrice) },
+  })
+  const billing = { billingName: 'A. Holder', billingStreet: 'Ring 1', billingZip: '1010' }
+  checkoutFormFields({ ...form, ...billing, billingCity: 'Vienna', ...typed })
+  const app = await renderScreen('CheckoutDetailsPayment', CheckoutDetailsPaymentScreen, {
+    token: `session-of-${name}`,
+    params: {
+      property: takePropertySnapshot(genericProperty!),
+      dates,
+      guests: [...guests],
+      roomsSelections,
+      zantorOfferSelection,
+    },
+  })
+  const sent = (operation: string) =>
+    app.network.operations.filter(({ query }) => String(query).includes(operation))
+  return {
+    ...app,
+    sent,
+    offer: zantorOfferSelection?.offer,
+    ledger: () => app.network.backend.ledger(),
+    reachesHostedPayment: () =>
+      waitFor(() => expect(app.getRoute()?.name).toBe('HostedPayment'), patience),
+  }
+}
+
+const button = () => screen.getByTestId('CheckoutDetailsPaymentScreen.completeButton')
+const isReady = () => waitFor(() => expect(button()).toBeEnabled(), patience)
+const radio = (name: string | RegExp) => screen.findByRole('radio', { name }, patience)
+const see = (text: string | RegExp) => screen.findByText(text, {}, patience)
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+
+/** A button takes no second press within a second. */
+async function press(name: string) {
+  await pass(1000)
+  await fireEvent.press(await screen.findByRole('button', { name }, patience))
+}
+
+async function complete() {
+  await isReady()
+  await press('Complete booking')
+}
+
+async function enterCard(number = '4242424242424242') {
+  await fireEvent.press(await radio('Payment Credit Card'))
+  await fireEvent.changeText(screen.getByTestId('CardField.number'), number)
+  await fireEvent.changeText(screen.getByTestId('CardField.expiry'), '1299')
+  await fireEvent.changeText(screen.getByTestId('CardField.cvc'), '123')
+  await waitFor(() => expect(checkoutFormFields().billingCountry).not.toBe(''), patience)
+}
+
+async function applyCode(code: string) {
+  await fireEvent.changeText(screen.getByLabelText('Do you have a voucher code?'), code)
+  await press('Update total')
+}
+
+/** The next request that holds the text reaches the backend, but its answer waits, or is lost. */
+function holdAnswer(text: string) {
+  const { fetch } = global
+  let end: (isLost: boolean) => void
+  const ending = new Promise<boolean>((resolve) => (end = resolve))
+  let isAwaited = true
+  global.fetch = async (address, request) => {
+    const isMeant = isAwaited && `${address} ${request?.body}`.includes(text)
+    if (isMeant) isAwaited = false
+    const response = await fetch(address, request)
+    if (isMeant && (await ending)) throw new TypeError('Network request failed')
+    return response
+  }
+  return { deliver: () => act(async () => end(false)), lose: () => act(async () => end(true)) }
+}
+
+test('who may not book is told so, and offered nothing', async () => {
+  await open('tom', supplierHotel)
+  await see(/^Booking for this user is currently not allowed/)
+  expect(screen.queryByText('Complete booking')).toBeNull()
+})
+
+test('nothing is ordered without the consent, and then the hosted page opens', async () => {
+  const app = await open('anna', supplierHotel, { termsAccepted: false })
+  await complete()
+  await see('To continue, please correct the errors below.')
+  expect(app.ledger()).toEqual([])
+
+  await fireEvent.press(screen.getByRole('checkbox', { name: /general terms/ }))
+  await complete()
+  await app.reachesHostedPayment()
+  expect(app.getRoute()?.params).toMatchObject({
+    redirectUrl: expect.stringMatching(/^http.*\/hosted\//),
+    checkPaymentStatusImmediately: false,
+  })
+})
+
+test('a slow checkout is made once, and the screen cannot be left before its answer', async () => {
+  const app = await open('anna', supplierHotel)
+  await fireEvent.press(await radio('Pay with PayPal'))
+  const answer = holdAnswer('CreatePaypalCheckout')
+  await complete()
+  await pass(5000)
+  await fireEvent.press(button())
+  await app.goBack()
+  await answer.deliver()
+  await app.reachesHostedPayment()
+  expect(app.ledger()).toHaveLength(1)
+})
+
+describe('a card', () => {
+  test('that is declined stays typed, and is forgotten with its field', async () => {
+    const app = await open('anna', supplierHotel)
+    await enterCard('4000000000000002')
+    await complete()
+    await see('Credit card info is invalid or it was declined.')
+    expect(screen.getByTestId('CardField.number')).toHaveDisplayValue('4000 0000 0000 0002')
+    expect(JSON.stringify(app.network.operations)).not.toMatch(/4000 ?0000/)
+
+    await fireEvent.press(await radio('Pay with PayPal'))
+    await fireEvent.press(await radio('Payment Credit Card'))
+    await complete()
+    await see('This field is required.')
+    expect(app.ledger()).toHaveLength(1)
+  })
+
+  test('whose answer is lost is asked after, and not charged again', async () => {
+    const app = await open('anna', supplierHotel)
+    await enterCard()
+    const answer = holdAnswer('/cards/')
+    await complete()
+    await answer.lose()
+    await see('Your payment is not confirmed yet')
+    await press('Ask again')
+    await app.reachesHostedPayment()
+    expect(app.ledger()).toHaveLength(1)
+  })
+})
+
+test.each([
+  [/Deposit only/, { isDeposit: true, isPriceDeal: false }],
+  [/Full payment/, undefined],
+])('own rooms start with the deposit, and %s is what is ordered', async (choice, discountInput) => {
+  const app = await open('anna', ownHotel)
+  expect(await radio(/Deposit only/)).toBeChecked()
+  await fireEvent.press(await radio(choice))
+  // The billing country has the price calculated anew.
+  await enterCard()
+  await complete()
+  await app.reachesHostedPayment()
+  const { input } = app.sent('CreateStripeCheckout')[0]!.variables as { input: { data: object } }
+  expect(Reflect.get(input.data, 'discountInput')).toEqual(discountInput)
+})
+
+describe('a deal', () => {
+  const pointsHotel = hotelWith('VOYARO', 'PRICE_DEAL')
+
+  test('is chosen for who can afford it, and stays off once the normal price was pressed', async () => {
+    const app = await open('emil', pointsHotel)
+    expect(await radio(/Book (Price|Aurelis) Deal/)).toBeChecked()
+    await see(/^I hereby acknowledge/)
+
+    await fireEvent.press(await radio(/Book normal price/))
+    await enterCard()
+    await complete()
+    await app.reachesHostedPayment()
+    expect(app.ledger().map(({ flow }) => flow)).toEqual(['STRIPE'])
+  })
+
+  test.each([
+    ['clara', false, "Sorry, you don't have enough points"],
+    ['emil', true, 'Deal disabled'],
+  ])('is out of reach for %s when the campaign is %s', async (name, campaignIsActive, reason) => {
+    setConfiguration({ ...initialConfiguration, campaignIsActive })
+    await open(name, pointsHotel)
+    await see(reason)
+    expect(await radio(/Book normal price/)).toBeChecked()
+  })
+
+  test('of Direvodiz is paid first, without a PIN, and its id goes with the main payment', async () => {
+    const app = await open('ben', hotelWith('ZANTOR', 'BENEFIT_DEAL'), {
+      noCbAndPjTermsAccepted: true,
+    })
+    expect(await radio(/Book with Tessarin/)).toBeChecked()
+    await fireEvent.press(await radio('Pay with PayPal'))
+    await complete()
+    await app.reachesHostedPayment()
+    expect(app.sent('CreatePaypalCheckout')[0]!.variables).toMatchObject({
+      input: { data: { qzPaymentId: app.ledger()[0]!.id } },
+    })
+  })
+})
+
+describe('a voucher code', () => {
+  test('is refused with its reason, or lowers the price until it is deleted', async () => {
+    await open('anna', supplierHotel)
+    await isReady()
+    await applyCode('bigtrip')
+    await see(/booking value of €2,500\.00 or more/)
+    await isReady()
+
+    await applyCode(' onthehouse ')
+    await see('Delete voucher code')
+    screen.getByDisplayValue('ONTHEHOUSE')
+    expect(screen.queryByText('Payment options')).toBeNull()
+    await press('Delete voucher code')
+    await see('Payment options')
+  })
+
+  test('whose calculation fails stops the booking until another try has brought the price', async () => {
+    await open('anna', supplierHotel)
+    await isReady()
+    const answer = holdAnswer('TRIP10')
+    await applyCode('TRIP10')
+    expect(button()).toBeDisabled()
+    await answer.lose()
+    await see('We could not get the current price of your booking.')
+    expect(button()).toBeDisabled()
+    expect(screen.getByRole('button', { name: 'Update total' })).toBeEnabled()
+
+    await press('Try again')
+    await see('Delete voucher code')
+    await isReady()
+  })
+})
+
+test('the price of former choices does not replace that of the present ones', async () => {
+  await open('clara', supplierHotel)
+  await isReady()
+  const wholeStay = screen.getByRole('checkbox', { name: /Marketer/ })
+  const answer = holdAnswer('evoucherOnBehalfOfMarketerAmt')
+  await fireEvent.press(wholeStay)
+  await fireEvent.press(wholeStay)
+  await isReady()
+  await answer.deliver()
+  await pass(100)
+  expect(button()).toBeEnabled()
+  screen.getByText('Payment options')
+})
+
+describe('the e-payment', () => {
+  const enterPin = async (pin: string) => {
+    await fireEvent.changeText(await screen.findByLabelText('PIN', {}, patience), pin)
+    await press('Confirm Code')
+  }
+
+  test('asks for its PIN, and sends a new one after half a minute', async () => {
+    const app = await open('clara', supplierHotel)
+    await isReady()
+    await fireEvent.press(screen.getByRole('checkbox', { name: /Marketer/ }))
+    await complete()
+    await enterPin('1')
+    await see('The code is invalid.')
+    expect(screen.queryByText('Send new code')).toBeNull()
+    await pass(30_000)
+    await press('Send new code')
+    await waitFor(() => expect(app.sent('SendSmsPin')).toHaveLength(1), patience)
+
+    app.network.isUp = false
+    await enterPin('2')
+    await see('Something went wrong.')
+    app.network.isUp = true
+    await enterPin(app.ledger()[0]!.pin!)
+    await app.reachesHostedPayment()
+    expect(app.ledger()).toHaveLength(1)
+  })
+
+  test('that is rejected gives the balances back and keeps the code and the card', async () => {
+    const app = await open('ben', supplierHotel, { street: 'KELMORAPSP_PAYMENT_REJECTED' })
+    await isReady()
+    await applyCode('TRIP10')
+    await fireEvent.press(screen.getByRole('checkbox', { name: /Rebatica eVoucher/ }))
+    await enterCard()
+    await complete()
+    await see(/not possible to apply some vouchers/)
+    await press('Close')
+    await isReady()
+    expect(screen.getByRole('checkbox', { name: /Rebatica eVoucher/ })).not.toBeChecked()
+    screen.getByText('Delete voucher code')
+    screen.getByDisplayValue('4242 4242 4242 4242')
+    expect(app.sent('UserCashbackStatus')).toHaveLength(2)
+  })
+})
+
+test('a changed offer is shown, and booked only with another press', async () => {
+  const app = await open('anna', supplierHotel, { street: 'UPDATED_OFFER_AVAILABLE' })
+  await enterCard()
+  await complete()
+  await see(/^Price changed\./)
+  await press('Close')
+  await isReady()
+  expect(screen.queryByText(app.offer!.price.priceDisplay)).toBeNull()
+  expect(app.ledger()).toEqual([])
+
+  await complete()
+  await app.reachesHostedPayment()
+})
+
+test('a vanished offer leads back to the hotel', async () => {
+  const app = await open('anna', supplierHotel, { street: 'OFFER_NOT_AVAILABLE' })
+  await complete()
+  await press('Go back to hotel details')
+  expect(app.getRoute()).toMatchObject({
+    name: 'HotelDetails',
+    params: { propertyId: supplierHotel, propertyType: 'ZANTOR' },
+  })
+})
