@@ -43,3 +43,16 @@ it('leaves the tokens of test accounts out of a build for customers, also when t
   const names = Object.keys(readBuildSettings({ ...release, ...token }))
   expect(names.filter((name) => name.startsWith('TEST_TOKEN'))).toEqual([])
 })
+
+it.each([
+  [{}, 'www.voyaro.example'],
+  [
+    {
+      WEB_URL: 'https://beta.voyaro.example',
+      INGENICO_HOSTED_PAYMENT_URL_PREFIX: 'https://pay.example/',
+    },
+    'beta.voyaro.example',
+  ],
+])('never takes the name of the payment pages for that of the web site', (environment, name) => {
+  expect(readBuildSettings(environment).WEB_DOMAIN).toBe(name)
+})

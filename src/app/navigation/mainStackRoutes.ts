@@ -1,4 +1,5 @@
 import { type MainRouteName } from '#/navigation/routes'
+import { loadHostedPayment, loadPayment } from './paymentScreens'
 import { planned, screen } from './screen'
 import {
   loadDateRangePicker,
@@ -37,7 +38,7 @@ export const mainStackRoutes = {
   BonusesDetails: screen(() => import('#/details/bonuses/BonusesDetailsScreen')),
   CheckoutOverview: screen(() => import('#/checkout/overview/CheckoutOverviewScreen'), noHeader),
   CheckoutDetails: screen(() => import('#/checkout/details/CheckoutDetailsScreen'), noHeader),
-  CheckoutDetailsPayment: screen(() => import('#/payment/CheckoutDetailsPaymentScreen'), noHeader),
+  CheckoutDetailsPayment: screen(loadPayment, noHeader),
   BookingDetails: planned(noHeader),
   BookingCancellation: planned(noHeader),
   BookingCancellationConfirmation: planned(),
@@ -49,7 +50,7 @@ export const mainStackRoutes = {
   CallbackRequest: planned(noHeader),
   Reviews: screen(() => import('#/details/reviews/ReviewsScreen'), noHeader),
   ReviewsFilters: screen(() => import('#/details/reviews/ReviewsFiltersScreen'), noHeader),
-  HostedPayment: screen(() => import('#/payment/hosted/HostedPaymentScreen'), webPageHeader),
+  HostedPayment: screen(loadHostedPayment, webPageHeader),
   VerifyAvailability: screen(() => import('#/payment/availability/VerifyAvailabilityScreen')),
   StaticContentGlobal: screen(
     () => import('#/support/staticContent/StaticContentScreen'),

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import HomeScreen from '#/home/HomeScreen'
 import { type TabName, type TabRouteName } from '#/navigation/routes'
+import { loadBookingConfirmation } from './paymentScreens'
 import { planned, screen } from './screen'
 import { screenLayout } from './ScreenFailure'
 import { loadHotelSearch, loadSuggestions } from './searchScreens'
@@ -29,7 +30,7 @@ export const bookingsStack = createNativeStackNavigator({
   screens: {
     Bookings: screen(() => import('#/bookings/list/BookingsScreen'), noHeader),
     BookingConfirmation: {
-      ...screen(() => import('#/bookings/confirmation/BookingConfirmationScreen'), {
+      ...screen(loadBookingConfirmation, {
         ...noHeader,
         ...noSwipeBack,
       }),

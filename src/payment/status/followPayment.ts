@@ -62,7 +62,7 @@ async function fetchStatus(client: ApolloClient, qzPaymentId: PaymentId) {
       variables: { qzPaymentId },
       fetchPolicy: 'no-cache',
       // Or a request that hangs would stand for all that follow it.
-      context: { queryDeduplication: false },
+      context: { askAnew: true },
     })
     return data?.user.auth.payment.paymentStatus
   } catch (error) {

@@ -1,0 +1,111 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { createBackend } from '../../../backend/schema'
+import { customerOf, hotelWith, stayOf } from '../../../testing/checkout'
+import { renderScreen } from '../../../testing/renderScreen'
+import { type Routes } from '#/navigation/routes'
+import { checkoutFormFields, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
+import VerifyAvailabilityScreen from './VerifyAvailabilityScreen'
+
+/** The number of nights tells the backend what the supplier is to answer. */
+async function verify(nights: number, name = 'anna') {
+  const { propertyId, dates, zantorOfferSelection } = await customerOf(
+    createBackend(),
+    'ben',
+  ).choose(hotelWith('ZANTOR'), stayOf(nights))
+  const selection = { ...zantorOfferSelection!, priceDealValueTotal: 12 }
+  const shown = await renderScreen('VerifyAvailability', VerifyAvailabilityScreen, {
+    token: `session-of-${name}`,
+    params: { propertyId, dates, zantorOfferSelection: selection },
+  })
+  const reach = (route: string) => waitFor(() => expect(shown.getRoute()?.name).toBe(route))
+  return { ...shown, reach, selection, dates }
+}
+
+test('a bookable offer opens the filled form in place of the screen', async () => {
+  const { getRoute, goBack, reach, selection, dates } = await verify(3)
+  await reach('CheckoutDetails')
+  expect(getRoute()?.params).toMatchObject({ dates, zantorOfferSelection: selection })
+  expect(checkoutFormFields()).toMatchObject({
+    firstName: 'Anna',
+    termsAccepted: false,
+    roomsGuestsDetails: [{ rateId: selection.offer.rooms[0]!.rateId }],
+  })
+  await goBack()
+  await reach('TabNavigator')
+})
+
+test('a changed offer goes on with its own rooms, and is checked again on the way back', async () => {
+  const { getRoute, goBack, reach, network, selection } = await verify(23)
+  await screen.findByText(/Price changed\.\s+Cancellation policy changed\.\s+Note info changed\.$/)
+  await userEvent.press(screen.getByRole('button', { name: 'Continue' }))
+
+  const updated = (getRoute()?.params as Routes['CheckoutDetails']).zantorOfferSelection!
+  expect(updated).toMatchObject({ requestId: 'search-1-revised', priceDealValueTotal: 12 })
+  expect(updated.offer.price.value).toBeGreaterThan(selection.offer.price.value)
+  expect(checkoutFormFields()).toMatchObject({
+    firstName: 'Anna',
+    roomsGuestsDetails: [{ rateId: updated.offer.rooms[0]!.rateId }],
+  })
+
+  checkoutFormSetters.setLastName('Typed')
+  const asked = network.operations.length
+  await goBack()
+  await waitFor(() => expect(network.operations).toHaveLength(asked + 2))
+  await userEvent.press(await screen.findByRole('button', { name: 'Continue' }))
+  await reach('CheckoutDetails')
+  expect(checkoutFormFields().lastName).toBe('Typed')
+})
+
+test.each([
+  [24, 'anna', /please choose a different travel offer/, 'OK', 'TabNavigator'],
+  [25, 'anna', /please choose a different travel offer/, 'OK', 'TabNavigator'],
+  [23, 'anna', /The offer has changed/, 'Cancel and make new search', 'TabNavigator'],
+  [3, 'tom', /currently not allowed/, 'Close', 'TabNavigator'],
+  [3, 'ulla', /members of Rebatica only/, 'Register on Rebatica', 'RegisterCashback'],
+  [3, 'ulla', /members of Rebatica only/, 'Contact Customer Service', 'ContactOptions'],
+])(
+  '%i nights of %s are met with %s, and "%s" leads to %s',
+  async (nights, name, text, way, route) => {
+    const { reach } = await verify(nights, name)
+    await screen.findByText(text)
+    await userEvent.press(screen.getByText(way))
+    await reach(route)
+  },
+)
+
+test('a check that failed can be tried again', async () => {
+  const { network, cover, goBack } = await verify(23)
+  await screen.findByText('Caution!')
+  await cover('ContactOptions')
+  network.isUp = false
+  await goBack()
+  const tryAgain = await screen.findByRole('button', { name: 'Try again' })
+  expect(screen.queryByText('Continue')).toBeNull()
+  network.isUp = true
+  await userEvent.press(tryAgain)
+  await screen.findByText('Caution!')
+})
+
+test('an answer that comes when the person has gone elsewhere is dropped', async () => {
+  const { network, cover, goBack, getRoute } = await verify(23)
+  await screen.findByText('Caution!')
+  await cover('ContactOptions')
+  const { execute } = network.backend
+  let answer: (() => void) | undefined
+  network.backend.execute = async (operation) => {
+    if (!String(operation.query).includes('verifyProperty')) return execute(operation)
+    await new Promise<void>((go) => (answer = go))
+    const result = await execute(operation)
+    Object.assign(result.data!.verifyPropertyAvailability!, { status: 'OK' })
+    return result
+  }
+  await goBack()
+  await waitFor(() => expect(answer).toBeDefined())
+  await cover('ContactOptions')
+  await act(async () => {
+    answer!()
+    await new Promise((go) => setTimeout(go, 200))
+  })
+  expect(getRoute()?.name).toBe('ContactOptions')
+  expect(checkoutFormFields().firstName).toBe('Ben')
+})

@@ -1,0 +1,116 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { Linking } from 'react-native'
+import { createBackend } from '../../../backend/schema'
+import { customerOf, hotelWith } from '../../../testing/checkout'
+import { renderScreen } from '../../../testing/renderScreen'
+import { webView } from '../../../testing/webView'
+import { CreatePaypalCheckoutQuery } from '#/booking_operations/CreatePaypalCheckout'
+import { formDataToBookingInput } from '#/booking_operations/formDataToBookingInput'
+import { config } from '#/config'
+import { reportError } from '#/reporting/reportError'
+import HostedPaymentScreen from './HostedPaymentScreen'
+
+jest.mock('#/reporting/reportError')
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+})
+afterEach(() => jest.useRealTimers())
+
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+
+/** The street tells the backend how the payment is to end. */
+async function openPayment({ street = 'Tarvelgasse 4', isPaid = false } = {}) {
+  const backend = createBackend()
+  const { ask, choose } = customerOf(backend, 'karla')
+  const order = await choose(hotelWith('ZANTOR'))
+  const input = formDataToBookingInput({ ...order, form: { ...order.form, street } })
+  const { user } = await ask(CreatePaypalCheckoutQuery, { input, returnUrl: config.WEB_URL })
+  const { approveUrl, qzPaymentId } = user.auth.payPalCreateCheckout.createPayPalCheckoutResponse!
+
+  /** Gives the address to which the provider sends the person. */
+  const press = (choice: string) =>
+    (backend.openPage(approveUrl!, { choice }) as { redirect: string }).redirect
+  if (isPaid) press('approve')
+  const shown = await renderScreen('HostedPayment', HostedPaymentScreen, {
+    token: 'session-of-karla',
+    params: {
+      redirectUrl: isPaid ? '' : approveUrl!,
+      qzPaymentId: qzPaymentId!,
+      checkPaymentStatusImmediately: isPaid,
+    },
+  })
+  shown.network.backend = backend
+  return { ...shown, press, bookingNumber: backend.ledger()[0]!.bookingNumber }
+}
+
+test("the provider's return leads to the confirmation, also when the connection drops meanwhile", async () => {
+  const { press, getRoute, network, bookingNumber } = await openPayment()
+  expect(await webView.goTo(await webView.firstAddress())).toBe(true)
+  await wait(5000)
+  expect(network.operations).toEqual([])
+
+  network.isUp = false
+  expect(await webView.goTo(press('approve'))).toBe(false)
+  await wait(10_000)
+  expect(getRoute()).toMatchObject({ name: 'HostedPayment', params: { headerRight: undefined } })
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen()
+
+  network.isUp = true
+  await wait(4000)
+  expect(getRoute()).toEqual({
+    name: 'BookingConfirmation',
+    params: { bookingNumber, isZantorUnknownError: false },
+  })
+})
+
+test.each(['page', 'header'])(
+  'cancelling in the %s goes back, and asks for nothing',
+  async (place) => {
+    const { press, getRoute, network } = await openPayment()
+    if (place === 'page') await webView.goTo(press('cancel'))
+    else await userEvent.press(await screen.findByText('Cancel'))
+    await waitFor(() => expect(getRoute()?.name).toBe('TabNavigator'))
+    expect(network.operations).toEqual([])
+  },
+)
+
+test('pages beside the payment open outside, if they are web pages', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
+  await openPayment()
+  for (const address of ['https://paypal.example/help', 'tel:0900123', 'bankapp://privacy']) {
+    expect(await webView.goTo(address)).toBe(false)
+  }
+  expect(openURL.mock.calls).toEqual([['https://paypal.example/help']])
+})
+
+test('a failed booking is reported and told, and leads home', async () => {
+  const { getRoute, bookingNumber } = await openPayment({
+    street: 'BOOKING_ERROR_GENERIC',
+    isPaid: true,
+  })
+  await wait(6000)
+  expect(screen.getByText(/Please contact us at care@voyaro.example$/)).toBeOnTheScreen()
+  expect(jest.mocked(reportError).mock.calls).toEqual([
+    [
+      `Booking failed (qz payment id - 7000000001, booking number - ${bookingNumber}): BOOKING_ERROR_GENERIC`,
+      'HostedPayment',
+    ],
+  ])
+  await userEvent.press(screen.getByTestId('HostedPayment.bookingFailedModalButton'))
+  await wait(500)
+  expect(getRoute()?.name).toBe('Home')
+})
+
+test.each([
+  [
+    'BOOKING_ERROR_ZANTOR_STATUS_UNKNOWN',
+    { bookingNumber: '41116001', isZantorUnknownError: true },
+  ],
+  ['BOOKING_NUMBER_GENERATED', { isTimeoutError: true }],
+])('%s ends on the confirmation, which says so', async (street, params) => {
+  const { getRoute } = await openPayment({ street, isPaid: true })
+  await wait(182_000)
+  expect(getRoute()).toEqual({ name: 'BookingConfirmation', params })
+})
