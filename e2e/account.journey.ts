@@ -52,7 +52,7 @@ test.describe('far west of Greenwich', () => {
 
     await button('Currency Settings').click()
     await page.getByRole('combobox', { name: 'Currency' }).click()
-    await page.getByText('British Pound - GBP').click()
+    await page.getByText('Danish Krone - DKK').click()
     await button('Save').click()
     // The app starts anew, and not from the mail's link.
     await expect(page.getByRole('tab', { name: 'SEARCH', selected: true })).toBeVisible()
@@ -67,7 +67,7 @@ test.describe('far west of Greenwich', () => {
     await logIn(page, 'zoe', 'second-try-2')
     await expect(page.getByRole('tab', { name: 'SEARCH', selected: true })).toBeVisible()
     await page.getByRole('tab', { name: 'ACCOUNT' }).click()
-    await expect(page.getByTestId('Account.changeCurrencyButton')).toContainText('GBP')
+    await expect(page.getByTestId('Account.changeCurrencyButton')).toContainText('DKK')
   })
 })
 

@@ -173,11 +173,7 @@ export function CustomTextInput({
           <Pressable
             role="button"
             onPress={() => setIsRevealed(!isRevealed)}
-            style={({ pressed }) => [
-              styles.toggle,
-              { paddingTop: textTop },
-              pressed && styles.pressed,
-            ]}
+            style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
           >
             <CustomText
               text={localize(isRevealed ? messages.hidePassword : messages.showPassword)}

@@ -1,0 +1,131 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { answerWith, fillIn, holdAnswers, pressEnterIn, sentTo } from '../../../testing/account'
+import { renderScreen } from '../../../testing/renderScreen'
+import { config } from '#/config'
+import { reportError } from '#/reporting/reportError'
+import { getCurrency, getToken, setCurrency } from '#/session/storageItems'
+import LoginOrRegisterScreen from './LoginOrRegisterScreen'
+import LoginScreen from './LoginScreen'
+
+jest.mock('#/reporting/reportError')
+beforeEach(() => {
+  jest.mocked(reportError).mockClear()
+  jest.replaceProperty(config, 'ENV', 'beta')
+  setCurrency('CHF')
+})
+afterEach(() => jest.restoreAllMocks())
+
+describe('the e-mail address', () => {
+  test.each([
+    [' Anna@voyaro.example ', 'Login'],
+    ['new@voyaro.example', 'Register'],
+  ])('%j leads to %s, as it was typed', async (email, name) => {
+    const { getRoute } = await renderScreen('LoginOrRegister', LoginOrRegisterScreen, {
+      params: { referer: 'bookings' },
+    })
+    await fillIn({ Email: email })
+    await userEvent.press(screen.getByText('Continue with email'))
+    await waitFor(() =>
+      expect(getRoute()).toMatchObject({ name, params: { email, referer: 'bookings' } }),
+    )
+  })
+
+  test.each([
+    ['  ', 'This field is required.'],
+    ['anna@voyaro', 'Please enter a valid email address!'],
+  ])('%j is not sent', async (email, error) => {
+    const { network } = await renderScreen('LoginOrRegister', LoginOrRegisterScreen)
+    await fillIn({ Email: email })
+    await pressEnterIn('Email')
+    screen.getByText(error)
+    await fillIn({ Email: 'a' })
+    expect(screen.queryByText(error)).toBeNull()
+    expect(network.operations).toEqual([])
+  })
+})
+
+describe('the login', () => {
+  const liam = { Email: 'liam@voyaro.example', Password: 'liam-travels' }
+  const logIn = async (entries: Record<string, string>) => {
+    await fillIn(entries)
+    await pressEnterIn('Password')
+  }
+  const loginAnswer = (token: string | null) => ({
+    data: { user: { login: { status: 'OK', token } } },
+  })
+
+  test.each([
+    [{}, 'Sign in', true, true],
+    [{ referer: 'bookings' }, 'Sign in to see your bookings', false, true],
+    [{ referer: 'bookings', email: 'a@b.at' }, 'Enter your password', false, false],
+    [{ email: 'a@b.at' }, 'Enter your password', true, false],
+  ] as const)('with %j is titled %s', async (params, title, offersReset, offersOtherWays) => {
+    await renderScreen('Login', LoginScreen, { params })
+    screen.getByRole('heading', { name: title })
+    expect(!!screen.queryByText('Forgot your password?')).toBe(offersReset)
+    expect(!!screen.queryByText('Login with Cashback')).toBe(offersOtherWays)
+    expect(!!screen.queryByLabelText('Email')).toBe(offersOtherWays)
+  })
+
+  test('is sent once, and stores the token with its currency', async () => {
+    const { network, getRoute } = await renderScreen('Login', LoginScreen, {
+      params: { referer: 'contactOptions' },
+    })
+    const release = holdAnswers(network)
+    await logIn(liam)
+    await logIn({ Password: 'another' })
+    release()
+    await screen.findByText('LoginConfirmation')
+    expect(getRoute()?.params).toEqual({ referer: 'contactOptions' })
+    expect(sentTo('login', network)).toHaveLength(1)
+    expect(await getToken()).toMatch(/^ey/)
+    expect(await getCurrency()).toBe('GBP')
+  })
+
+  test('keeps the currency when the token names none', async () => {
+    const { network } = await renderScreen('Login', LoginScreen)
+    answerWith(network, loginAnswer('e30.e30.x'))
+    await logIn(liam)
+    await screen.findByText('LoginConfirmation')
+    expect(await getCurrency()).toBe('CHF')
+  })
+
+  test('with a wrong password can be tried again', async () => {
+    await renderScreen('Login', LoginScreen)
+    await logIn({ ...liam, Password: 'liam-travels ' })
+    await screen.findByText('Wrong Credentials!')
+    expect(reportError).not.toHaveBeenCalled()
+    await logIn({ Password: liam.Password })
+    await screen.findByText('LoginConfirmation')
+  })
+
+  test.each([
+    [loginAnswer(null), 'Empty token', 'LoginScreen 2'],
+    [loginAnswer('no-payload'), 'The token is unreadable', 'LoginScreen 2'],
+    [
+      { errors: [{ message: 'Bad value "liam-travels"' }] },
+      'Bad value "(secret)"',
+      'LoginScreen 1',
+    ],
+  ])('that is answered with %j fails and leaves no token', async (answer, message, context) => {
+    const { network } = await renderScreen('Login', LoginScreen)
+    answerWith(network, answer)
+    await logIn(liam)
+    await screen.findByText('Something went wrong.')
+    expect(reportError).toHaveBeenCalledWith(message, context)
+    expect(await getToken()).toBeUndefined()
+    expect(screen.getByLabelText('Password')).toHaveDisplayValue(liam.Password)
+  })
+
+  test('that was given up signs nobody in when its answer comes', async () => {
+    const { network, goBack, getRoute } = await renderScreen('Login', LoginScreen)
+    const release = holdAnswers(network)
+    await logIn(liam)
+    await waitFor(() => expect(network.operations).toHaveLength(1))
+    await goBack()
+    release()
+    await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+    expect(await getToken()).toBeUndefined()
+    expect(getRoute()?.name).toBe('TabNavigator')
+  })
+})

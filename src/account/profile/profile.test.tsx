@@ -1,0 +1,75 @@
+import { fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { answerWith, fillIn, sentTo } from '../../../testing/account'
+import { renderScreen } from '../../../testing/renderScreen'
+import PersonalInfoSettingsScreen from './PersonalInfoSettingsScreen'
+import RegisterThankYouScreen from './RegisterThankYouScreen'
+
+const token = 'session-of-emil'
+const emil = {
+  firstName: 'Emil',
+  gender: 'MALE',
+  lastName: 'Quarnholt',
+  street: 'Orvenweg 31',
+  zip: '8001',
+  city: 'Zurich',
+  telephone: '+493023125105',
+  birthDate: '1982-03-09',
+  title: 'DR',
+}
+const switzerland = 43
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }))
+
+describe('the personal details', () => {
+  const open = () => renderScreen('PersonalInfoSettings', PersonalInfoSettingsScreen, { token })
+
+  test('are saved as they stand at the press, with the title that is not shown', async () => {
+    const { network } = await open()
+    await fillIn({ 'Last Name': '', City: 'Basel' })
+    await press('Birthday 9 March 1982')
+    const picker = screen.getByTestId('DayPicker')
+    await fireEvent(picker, 'valueChange', {}, new Date(1990, 2, 5, 23, 30))
+    await press('Confirm')
+    screen.getByText('5 March 1990')
+    await press('Save')
+
+    await screen.findByText('AccountSettings')
+    const changes = { lastName: '', city: 'Basel', birthDate: '1990-03-05' }
+    expect(sentTo('upsertPrimaryUserAddress', network)).toEqual([
+      { input: { ...emil, ...changes, countryId: String(switzerland) } },
+    ])
+  })
+
+  test('stay when they are refused, and count as saved when the answer says nothing', async () => {
+    const { network } = await open()
+    await fillIn({ 'First Name': 'E'.repeat(61) })
+    await press('Save')
+    await screen.findByText('Something went wrong.')
+    expect(screen.getByLabelText('First Name')).toHaveDisplayValue('E'.repeat(61))
+
+    answerWith(network, {
+      data: { user: { auth: { upsertPrimaryUserAddress: { success: null } } } },
+    })
+    await press('Save')
+    await screen.findByText('AccountSettings')
+  })
+})
+
+describe('the greeting after the mail', () => {
+  test('sends back the part of the address that it does not show', async () => {
+    const { network } = await renderScreen('RegisterThankYou', RegisterThankYouScreen, { token })
+    await fillIn({ 'First Name': 'Emilio' })
+    await press('Confirm')
+    await screen.findByText('Account')
+    expect(sentTo('upsertPrimaryUserAddress', network)).toEqual([
+      { input: { ...emil, firstName: 'Emilio', countryId: switzerland } },
+    ])
+  })
+
+  test('asks nothing of somebody who is not logged in', async () => {
+    const { network } = await renderScreen('RegisterThankYou', RegisterThankYouScreen)
+    expect(screen.queryByLabelText('First Name')).toBeNull()
+    await press('I will do it later')
+    screen.getByText('Account')
+    expect(network.operations).toEqual([])
+  })
+})

@@ -1,0 +1,90 @@
+import { screen, userEvent } from '@testing-library/react-native'
+import { fillIn, holdAnswers, pressEnterIn, sentTo } from '../../../testing/account'
+import { renderScreen } from '../../../testing/renderScreen'
+import { config } from '#/config'
+import { getToken } from '#/session/storageItems'
+import AccountScreen from './AccountScreen'
+import AccountSettingsScreen from './AccountSettingsScreen'
+import CashbackSettingsScreen from './CashbackSettingsScreen'
+import PasswordSettingsScreen from './PasswordSettingsScreen'
+
+const token = 'session-of-anna'
+afterEach(() => jest.restoreAllMocks())
+
+test('logging out removes the token and keeps the language', async () => {
+  await renderScreen('Account', AccountScreen, { token, language: 'nb' })
+  await userEvent.press(screen.getByTestId('Account.logoutButton'))
+  screen.getByTestId('Account.loginOrRegisterButton')
+  screen.getByText('NO')
+  expect(await getToken()).toBeUndefined()
+  expect(screen.queryByText('Testing')).toBeNull()
+})
+
+test('a tester changes to a test account', async () => {
+  const testersBuild = { ENV: 'beta', TEST_TOKEN_AURELIS_VIP: 'session-of-emil' }
+  const before = { ...config, TEST_TOKEN_AURELIS_VIP: undefined }
+  Object.assign(config, testersBuild)
+  try {
+    await renderScreen('Account', AccountScreen, { token })
+    await userEvent.press(screen.getByText("Impersonate Aurelis's VIP"))
+    await screen.findByText('Success!', {}, { timeout: 10_000 })
+    expect(await getToken()).toBe('session-of-emil')
+  } finally {
+    Object.assign(config, before)
+  }
+})
+
+test.each([
+  ['anna', 'Rebatica Registration', true],
+  ['ben', 'Cashback Information', false],
+])('the settings of %s lead to the %s', async (name, cashbackRow, hasPassword) => {
+  await renderScreen('AccountSettings', AccountSettingsScreen, { token: `session-of-${name}` })
+  await screen.findByText(cashbackRow)
+  expect(!!screen.queryByText('Password')).toBe(hasPassword)
+})
+
+test.each([
+  ['ben', 'Kelmora Account', ['€12.40', '2400.50']],
+  ['anna', 'Rebatica Registration', []],
+])('the cashback page of %s is the %s', async (name, title, figures) => {
+  await renderScreen('CashbackSettings', CashbackSettingsScreen, { token: `session-of-${name}` })
+  await screen.findByText(title)
+  expect(screen.queryAllByText(/\d/).map(({ children }) => children[0])).toEqual(figures)
+})
+
+describe('a new password', () => {
+  const open = () => renderScreen('PasswordSettings', PasswordSettingsScreen, { token })
+  const save = async (current: string, next: string, confirmation = next) => {
+    await fillIn({
+      'Current Password': current,
+      'New Password': next,
+      'Confirm New Password': confirmation,
+    })
+    await userEvent.press(screen.getByText('Save'))
+  }
+
+  test.each([
+    [' ', 'new-one-1', 'new-one-1', 'This field is required.', 0],
+    ['anna-travels', 'new-one-1', 'new-one-2', 'Passwords do not match.', 0],
+    ['guessed', 'new-one-1', 'new-one-1', 'Invalid current password', 1],
+    ['anna-travels', 'short', 'short', 'Invalid new password', 1],
+  ])('is refused for %j, %j, %j: %s', async (current, next, confirmation, reason, requests) => {
+    const { network, getRoute } = await open()
+    await save(current, next, confirmation)
+    await screen.findByText(reason)
+    expect(sentTo('changePassword', network)).toHaveLength(requests)
+    expect(getRoute()?.name).toBe('PasswordSettings')
+  })
+
+  test('is sent once, as it was typed', async () => {
+    const { network } = await open()
+    const release = holdAnswers(network)
+    await save('anna-travels', ' new-one-1', 'new-one-1')
+    await pressEnterIn('Confirm New Password')
+    release()
+    await screen.findByText('AccountSettings')
+    expect(sentTo('changePassword', network)).toEqual([
+      { currentPassword: 'anna-travels', newPassword: ' new-one-1' },
+    ])
+  })
+})
