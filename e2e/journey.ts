@@ -114,7 +114,9 @@ async function findFreePort() {
 
 /** The theme's colours are given. These fail the rule for contrast, as text or behind it. */
 const paleTexts: string[] = [
+  Colors.alertSuccessText,
   Colors.greenyBlue,
+  Colors.textGold,
   Colors.textGreyDarkCb,
   Colors.textGreyLight,
   Colors.textGreyLightCb,

@@ -150,6 +150,10 @@ export const galleries: Record<string, (random: Random, subject: string) => read
     const inside = roomsOf(random, random.pick(['sea', 'city', 'mountains', 'garden']))
     if (/wine|dinner|breakfast/.test(subject)) return [inside(restaurant)]
     if (/bicycle|tour/.test(subject)) return [riverTown]
+    const bedroom = Object.entries({ double, family, suite, twin }).find(([name]) =>
+      subject.startsWith(name),
+    )
+    if (bedroom) return [inside(bedroom[1]), inside(bathroom)]
     return [inside(random.pick([double, suite, twin]))]
   },
 

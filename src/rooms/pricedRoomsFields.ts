@@ -1,7 +1,7 @@
 import { graphql, type ResultOf } from '#/api/graphql'
 import { PriceFields } from '#/display/priceFields'
 
-export const BookingFeeFields = graphql(
+const BookingFeeFields = graphql(
   `
     fragment BookingFeeFields on BookingFee {
       feeName: name

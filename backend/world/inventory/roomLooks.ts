@@ -2,10 +2,17 @@ import { houseFactsOf } from '../hotels/houseFacts'
 import { type House, type Room } from './inventory'
 
 /** Paths below the address of all pictures. A house without pictures has none of its rooms. */
-export function picturesOfRoom(house: House, { id }: Room): string[] {
+export function picturesOfRoom(house: House, { id, name, beds }: Room): string[] {
   const { pictures } = houseFactsOf(house)
   if ('kind' in house || !pictures.length) return pictures
-  return [1, 2, 3].map((number) => `room/${id}-${number}.svg`)
+  const kind = /suite/i.test(name)
+    ? 'suite'
+    : beds > 2
+      ? 'family'
+      : /double/i.test(name)
+        ? 'double'
+        : 'twin'
+  return [1, 2].map((number) => `room/${kind}-${id}-${number}.svg`)
 }
 
 /** In HTML. */

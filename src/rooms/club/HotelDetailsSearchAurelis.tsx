@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   box: { gap: Sizes.gutter },
   dates: {
     paddingHorizontal: Sizes.gutter,
-    paddingTop: Sizes.gutter / 2,
+    paddingVertical: Sizes.gutter / 2,
     borderWidth: 1,
     borderColor: Colors.grey,
     borderRadius: Sizes.inputBorderRadius,

@@ -99,10 +99,10 @@ const noChild = 'none'
 const styles = StyleSheet.create({
   block: {
     gap: Sizes.gutter / 2,
-    marginTop: Sizes.gutter / 2,
-    padding: Sizes.gutter / 2,
-    borderRadius: Sizes.infoBlockBorderRadius,
-    backgroundColor: Colors.lightGreenyBlue,
+    marginVertical: Sizes.gutter / 2,
+    paddingLeft: Sizes.gutter * 0.75,
+    borderLeftWidth: 2,
+    borderLeftColor: Colors.greenWhite,
   },
   child: { flexDirection: 'row', alignItems: 'center' },
   age: { flex: 1 },

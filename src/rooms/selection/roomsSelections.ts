@@ -39,7 +39,7 @@ export type PriceState =
 
 export const emptySelections: RoomsSelections = []
 
-export function BookingComparable(one: SelectionKey, other: SelectionKey): number {
+function BookingComparable(one: SelectionKey, other: SelectionKey): number {
   return one.roomId - other.roomId || one.rateId - other.rateId || one.persons - other.persons
 }
 
