@@ -3,6 +3,7 @@ import {
   StackActions,
   useNavigation,
   type NavigationProp,
+  type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native'
 import { useMemo } from 'react'
@@ -48,8 +49,10 @@ export function useNavigate(): Navigate {
   // Effects depend on these functions, and setting a parameter renders the screen again.
   return useMemo(
     () => ({
-      navigate: (name, parameters?: object) =>
-        navigation.dispatch(openRoute(name, parameters, getSelectedTab(navigation))),
+      navigate(name, parameters?: object) {
+        if (name === 'Home') closeAllAboveHome(navigation)
+        navigation.dispatch(openRoute(name, parameters, getSelectedTab(navigation)))
+      },
       returnTo: (name) =>
         navigation.dispatch(openRoute(name, undefined, getSelectedTab(navigation))),
       push: (name, parameters?: object) => navigation.dispatch(StackActions.push(name, parameters)),
@@ -82,9 +85,26 @@ function findTab(name: RouteName, selectedTab?: string) {
   return tabs.find((tab) => tab === selectedTab) ?? tabs[0]
 }
 
-function getSelectedTab(navigation: NavigationProp<ParamListBase>): string | undefined {
-  const parent = navigation.getParent()
-  if (parent) return getSelectedTab(parent)
-  const tabs = navigation.getState()?.routes.find(({ name }) => name === 'TabNavigator')?.state
+/**
+ * The tabs hear only the last of several routes that are opened in one go. A purchase goes home and on
+ * to its confirmation, and the search that led to it must close all the same.
+ */
+function closeAllAboveHome(navigation: NavigationProp<ParamListBase>) {
+  const stack = getTabs(navigation)?.routes.find(({ name }) => name === 'SearchNavigator')?.state
+  if (stack?.key && stack.index) {
+    navigation.dispatch({ ...StackActions.popToTop(), target: stack.key })
+  }
+}
+
+function getSelectedTab(navigation: NavigationProp<ParamListBase>) {
+  const tabs = getTabs(navigation)
   return tabs?.routes[tabs.index ?? 0]?.name
+}
+
+function getTabs(
+  navigation: NavigationProp<ParamListBase>,
+): NavigationState['routes'][number]['state'] {
+  const parent = navigation.getParent()
+  if (parent) return getTabs(parent)
+  return navigation.getState()?.routes.find(({ name }) => name === 'TabNavigator')?.state
 }

@@ -22,7 +22,7 @@ const voucherCodes = new Map<string, VoucherCode>([
 /** What every customer has used before the world began. */
 export const codesUsedByAll = ['FIRSTSTAY']
 
-export type VoucherWarning =
+type VoucherWarning =
   | 'ALREADY_USED_VOUCHER_CODE'
   | 'INACTIVE_VOUCHER_CODE'
   | 'INVALID_VOUCHER_CODE'

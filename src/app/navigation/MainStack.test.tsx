@@ -96,6 +96,18 @@ describe('a screen', () => {
     expect(await back()).toBe('Bookings')
   })
 
+  test('closes the search when it goes home and on to another tab in one go', async () => {
+    await go(({ navigate }) => navigate('HotelSearch'))
+    await go(({ navigate }) => navigate('HotelDetails', { propertyId: '7' }))
+    await go(({ navigate }) => {
+      navigate('Home')
+      navigate('BookingConfirmation', { bookingNumber: 'A1' })
+    })
+    expect(shown.name).toBe('BookingConfirmation')
+    await pressTab('Home')
+    expect(shown.name).toBe('Home')
+  })
+
   test('returns to an open route instead of opening a copy', async () => {
     await go(({ navigate }) =>
       navigate('HotelDetails', { propertyId: '7', propertyType: 'ZANTOR' }),

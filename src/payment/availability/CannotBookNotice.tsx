@@ -1,10 +1,8 @@
-import { StyleSheet } from 'react-native'
+import { RebaticaButton } from '#/account/signOn/RebaticaButton'
 import { type UserBookingProcessConditionResponse } from '#/booking_operations/UserBookingProcessConditionsQuery'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomButton } from '#/ui/CustomButton'
-import { CustomImage } from '#/ui/pictures/CustomImage'
-import { Colors } from '#/ui/theme'
 import { messages } from './messages'
 import { Notice, NoticeLink } from './Notice'
 
@@ -23,19 +21,9 @@ export function CannotBookNotice({
       text={validationMessage || localize(messages.userCannotBookDescription)}
     >
       {showRebaticaRegistration && (
-        <CustomButton
+        <RebaticaButton
           text={localize(messages.registerWithCashbackBtn)}
-          backgroundColor={Colors.greenQn}
-          underlayColor={Colors.greenQn}
-          icon={
-            <CustomImage
-              source={require('../../../assets/images/kelmora_logo.webp')}
-              resizeMode="contain"
-              tintColor={Colors.white}
-              style={styles.logo}
-            />
-          }
-          fullWidth
+          showLogo
           onPress={() => navigate('RegisterCashback', { referer: 'verifyAvailability' })}
         />
       )}
@@ -46,12 +34,8 @@ export function CannotBookNotice({
         />
       )}
       {!showRebaticaRegistration && !showCustomerCareLink && (
-        <CustomButton text={localize(messages.userCannotBookBtn)} fullWidth onPress={goBack} />
+        <CustomButton text={localize(messages.userCannotBookBtn)} onPress={goBack} />
       )}
     </Notice>
   )
 }
-
-const styles = StyleSheet.create({
-  logo: { width: 20, height: 20 },
-})

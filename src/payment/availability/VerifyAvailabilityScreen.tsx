@@ -72,17 +72,13 @@ function VerifyAvailability({ chosen, user }: { chosen: ChosenOffer; user: Check
     case 'unavailable':
       return (
         <Notice title={localize(messages.warning)} text={localize(messages.unexpectedErrorMessage)}>
-          <CustomButton
-            text={localize(messages.unexpectedErrorButton)}
-            fullWidth
-            onPress={goBack}
-          />
+          <CustomButton text={localize(messages.unexpectedErrorButton)} onPress={goBack} />
         </Notice>
       )
     case 'notChecked':
       return (
         <Notice title={localize(messages.warning)} text={localize(messages.notChecked)}>
-          <CustomButton text={localize(messages.tryAgain)} fullWidth onPress={verifyAgain} />
+          <CustomButton text={localize(messages.tryAgain)} onPress={verifyAgain} />
         </Notice>
       )
     case 'changed':
@@ -94,7 +90,6 @@ function VerifyAvailability({ chosen, user }: { chosen: ChosenOffer; user: Check
         >
           <CustomButton
             text={localize(messages.continue)}
-            fullWidth
             onPress={() => beginCheckout(navigate, verdict.selection)}
           />
           <NoticeLink text={localize(messages.cancel)} onPress={returnToTabs} />

@@ -49,7 +49,7 @@ function WaitForBooking({
 
   function showConfirmation(outcome: Routes['BookingConfirmation']) {
     navigate('Home')
-    navigate('BookingConfirmation', { ...noOutcome, ...outcome })
+    navigate('BookingConfirmation', outcome)
   }
 
   function showBooking(bookingNumber: string, isZantorUnknownError: boolean) {
@@ -74,14 +74,6 @@ function WaitForBooking({
   })
 
   return hasFailed ? <BookingFailedModal /> : <LoadingIndicator />
-}
-
-/** The confirmation of an earlier booking may still be open, and would keep what is not named. */
-const noOutcome = {
-  bookingNumber: undefined,
-  isZantorUnknownError: undefined,
-  isTimeoutError: undefined,
-  isFlightImportError: undefined,
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { config } from '#/config'
 
 /** What it means that the provider's page goes to an address. */
-export type AddressMeaning = 'cancelled' | 'returned' | 'opens outside' | 'loads'
+type AddressMeaning = 'cancelled' | 'returned' | 'opens outside' | 'loads'
 
 /** The first rule that fits wins. Each looks at the whole address, and minds the case. */
 export function judgeAddress(address: string, firstAddress: string): AddressMeaning {
