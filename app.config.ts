@@ -235,6 +235,8 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   ios: {
     supportsTablet: true,
+    // The app may ask whether this map app is installed.
+    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps'] },
     bundleIdentifier: 'com.voyaro.app',
     buildNumber: buildSettings.BUILD_NUMBER,
     // iOS tells an app only of those languages of its user that the app has named.

@@ -1,7 +1,7 @@
 declare module '#/navigation/routes' {
   interface Routes {
     BookingDetails: { bookingNumber: string; isAfterCancellation?: boolean }
-    BookingCancellation: { bookingNumber: string; referer?: 'BookingDetails' }
+    BookingCancellation: { bookingNumber: string }
     BookingCancellationConfirmation: undefined
     FlightCancellation: { bookingNumber: string; onMessageSent?: () => void }
     InvoiceRequest: {

@@ -1,5 +1,6 @@
 import { type MainRouteName } from '#/navigation/routes'
 import { loadHostedPayment, loadPayment } from './paymentScreens'
+import { loadBookingDetails } from './bookingScreens'
 import { planned, screen } from './screen'
 import {
   loadDateRangePicker,
@@ -39,11 +40,19 @@ export const mainStackRoutes = {
   CheckoutOverview: screen(() => import('#/checkout/overview/CheckoutOverviewScreen'), noHeader),
   CheckoutDetails: screen(() => import('#/checkout/details/CheckoutDetailsScreen'), noHeader),
   CheckoutDetailsPayment: screen(loadPayment, noHeader),
-  BookingDetails: planned(noHeader),
-  BookingCancellation: planned(noHeader),
-  BookingCancellationConfirmation: planned(),
-  FlightCancellation: planned(noHeader),
-  InvoiceRequest: planned(noHeader),
+  BookingDetails: screen(loadBookingDetails, noHeader),
+  BookingCancellation: screen(
+    () => import('#/booking_details/cancellation/BookingCancellationScreen'),
+    noHeader,
+  ),
+  BookingCancellationConfirmation: screen(
+    () => import('#/booking_details/cancellation/BookingCancellationConfirmationScreen'),
+  ),
+  FlightCancellation: screen(
+    () => import('#/booking_details/cancellation/FlightCancellationScreen'),
+    noHeader,
+  ),
+  InvoiceRequest: screen(() => import('#/booking_details/invoice/InvoiceRequestScreen'), noHeader),
   ContactOptions: planned(noHeader),
   Contact: planned(noHeader),
   ContactConfirmation: planned(),

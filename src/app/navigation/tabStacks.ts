@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import HomeScreen from '#/home/HomeScreen'
 import { type TabName, type TabRouteName } from '#/navigation/routes'
 import { loadBookingConfirmation } from './paymentScreens'
+import { loadBookings } from './bookingScreens'
 import { planned, screen } from './screen'
 import { screenLayout } from './ScreenFailure'
 import { loadHotelSearch, loadSuggestions } from './searchScreens'
@@ -28,7 +29,7 @@ export const bookingsStack = createNativeStackNavigator({
   screenLayout,
   screenOptions: stackDefaults,
   screens: {
-    Bookings: screen(() => import('#/bookings/list/BookingsScreen'), noHeader),
+    Bookings: screen(loadBookings, noHeader),
     BookingConfirmation: {
       ...screen(loadBookingConfirmation, {
         ...noHeader,

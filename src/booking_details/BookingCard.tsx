@@ -1,0 +1,68 @@
+import { type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useIsConnected } from '#/api/connectivity'
+import type { Booking } from '#/bookings/BookingDetailsGetQuery'
+import { BookingDetailsBlock } from '#/checkout/summary/BookingDetailsBlock'
+import { BookingPropertyOverview } from '#/display/booking/BookingPropertyOverview'
+import { PriceDivider } from '#/display/booking/PriceLine'
+import { dayjs } from '#/i18n/dates'
+import type { RoomGuests } from '#/search/roomGuests'
+import { Sizes } from '#/ui/theme'
+import { BookingDetailsSection, SectionCells } from './BookingDetailsSection'
+
+interface Props {
+  booking: Booking
+  showBookingNumberOnly?: boolean
+  children?: ReactNode
+}
+
+/** What was booked, under which number and for whom. */
+export function BookingCard({ booking, showBookingNumberOnly, children }: Props) {
+  const isConnected = useIsConnected()
+  const isFlight = booking.bookingType === 'QW_FLIGHT'
+  return (
+    <BookingDetailsSection>
+      <View style={styles.overview}>
+        <BookingPropertyOverview
+          booking={booking}
+          showTime={false}
+          hotelDetailsLinkDisabled={!isConnected || isFlight}
+        />
+      </View>
+      <CardDivider />
+      <SectionCells>
+        <BookingDetailsBlock
+          fromDate={dayjs(booking.arrival)}
+          toDate={dayjs(booking.departure)}
+          guests={getGuests(booking)}
+          bookingNumber={booking.bookingNumber}
+          supplierNumber={booking.supplierId}
+          showBookingNumberOnly={showBookingNumberOnly}
+          isAurelis={booking.staticPropertyData.aurelis}
+          isFlight={isFlight}
+        />
+      </SectionCells>
+      {children}
+    </BookingDetailsSection>
+  )
+}
+
+export function CardDivider() {
+  return (
+    <View style={styles.divider}>
+      <PriceDivider />
+    </View>
+  )
+}
+
+/** The block only counts rooms and people: who sleeps in which room does not matter to it. */
+function getGuests({ adults, childAges, roomsCount }: Booking): RoomGuests[] {
+  const everybody = { adults, children: childAges.length, childrenAge: childAges }
+  const nobody = { adults: 0, children: 0, childrenAge: [] }
+  return [everybody, ...Array.from({ length: roomsCount - 1 }, () => nobody)]
+}
+
+const styles = StyleSheet.create({
+  overview: { flexDirection: 'row' },
+  divider: { marginHorizontal: Sizes.gutter, marginBottom: (Sizes.gutter * 3) / 4 },
+})

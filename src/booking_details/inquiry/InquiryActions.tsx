@@ -1,0 +1,138 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useState } from 'react'
+import { useIntl } from 'react-intl'
+import { StyleSheet, View } from 'react-native'
+import { useIsConnected } from '#/api/connectivity'
+import type { Booking } from '#/bookings/BookingDetailsGetQuery'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { LoadingIndicator } from '#/ui/LoadingIndicator'
+import { CustomModal } from '#/ui/notices/CustomModal'
+import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
+import { ModalButton } from '#/ui/notices/ModalButton'
+import { TextButton } from '#/ui/TextButton'
+import { Sizes } from '#/ui/theme'
+import { useCancelBooking } from '../cancellation/CancelBookingQuery'
+import { refreshBooking } from '../refreshBooking'
+import { useOrder } from '../useOrder'
+import { useFinishInquiry } from './FinishInquiryQuery'
+import { messages } from './messages'
+
+type Action = keyof typeof questions
+
+/** The dialog has gone by then, so that the outcome does not appear behind it. */
+const timeForDialog = 1000
+
+/** Withdrawing an inquiry, and accepting or rejecting the offer that answers it. */
+export function InquiryActions({ booking }: { booking: Booking }) {
+  const localize = useLocalize()
+  const isConnected = useIsConnected()
+  const { carryOut, isSending } = useInquiryOrder(booking.bookingNumber)
+  const [asked, setAsked] = useState<Action>()
+  const status = booking.anfrageStatus
+  if (status !== 'WAITING_FOR_HOTEL' && status !== 'WAITING_FOR_USER') return null
+
+  const buttons =
+    status === 'WAITING_FOR_HOTEL' ? (
+      <CustomButton
+        text={localize(messages.cancelRequest)}
+        disabled={!isConnected}
+        onPress={() => setAsked('withdraw')}
+      />
+    ) : (
+      <>
+        <CustomButton
+          text={localize(messages.acceptOffer)}
+          disabled={!isConnected}
+          onPress={() => setAsked('accept')}
+        />
+        <TextButton
+          text={localize(messages.rejectOffer)}
+          disabled={!isConnected}
+          onPress={() => setAsked('reject')}
+        />
+      </>
+    )
+
+  return (
+    <View style={styles.actions}>
+      {isSending ? <LoadingIndicator /> : buttons}
+      {(['withdraw', 'accept', 'reject'] as const).map((action) => {
+        const { title, text, no, yes } = questions[action]
+        const confirm = () => {
+          setAsked(undefined)
+          void carryOut(action)
+        }
+        return (
+          <CustomModal
+            key={action}
+            isVisible={asked === action}
+            title={<CustomText text={localize(title)} fontType="semiBold" />}
+            content={<CustomText text={localize(text)} size="small" />}
+            buttons={[
+              <ModalButton key="no" text={localize(no)} onPress={() => setAsked(undefined)} />,
+              <ModalButton key="yes" text={localize(yes)} onPress={confirm} />,
+            ]}
+          />
+        )
+      })}
+    </View>
+  )
+}
+
+function useInquiryOrder(bookingNumber: string) {
+  const client = useApolloClient()
+  const formatter = useIntl()
+  const { navigate } = useNavigate()
+  const cancelBooking = useCancelBooking()
+  const finishInquiry = useFinishInquiry()
+  const { send, isSending } = useOrder()
+
+  const carryOut = (action: Action) =>
+    send({
+      context: `BookingDetailsAurelis - ${action === 'withdraw' ? 'cancelInquiry' : 'finishInquiry'}`,
+      async run() {
+        await new Promise((resolve) => setTimeout(resolve, timeForDialog))
+        const isDone = await (action === 'withdraw'
+          ? cancelBooking(bookingNumber).then(() => true)
+          : finishInquiry(bookingNumber, action === 'accept'))
+        // Also after a refusal: then the inquiry no longer stands as it is shown.
+        await refreshBooking(client, bookingNumber)
+        return isDone
+      },
+      onSuccess(isDone, isInFront) {
+        if (!isDone) return showDefaultErrorToastMessage(formatter)
+        if (!isInFront) return
+        navigate('Bookings')
+        navigate('BookingDetails', { bookingNumber })
+      },
+    })
+  return { carryOut, isSending }
+}
+
+const questions = {
+  withdraw: {
+    title: messages.cancelInquiryModalTitle,
+    text: messages.cancelInquiryModalText,
+    no: messages.cancelInquiryModalNoButton,
+    yes: messages.cancelInquiryModalYesButton,
+  },
+  accept: {
+    title: messages.confirmOfferModalTitle,
+    text: messages.confirmOfferModalText,
+    no: messages.confirmOfferModalBackButton,
+    yes: messages.confirmOfferModalConfirmButton,
+  },
+  reject: {
+    title: messages.rejectOfferModalTitle,
+    text: messages.rejectOfferModalText,
+    no: messages.rejectOfferModalNoButton,
+    yes: messages.rejectOfferModalYesButton,
+  },
+}
+
+const styles = StyleSheet.create({
+  actions: { gap: Sizes.gutter / 2, marginBottom: 2 * Sizes.gutter },
+})

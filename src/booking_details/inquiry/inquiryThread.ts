@@ -1,0 +1,32 @@
+import type { Booking } from '#/bookings/BookingDetailsGetQuery'
+import { messages } from './messages'
+
+type Inquiry = Pick<Booking, 'anfrageStatus' | 'isCancelled' | 'hotelComment' | 'userComment'>
+
+/** What the thread of an inquiry says. The status gives badge and title; a cancellation, the rest. */
+export function getInquiryThread({ anfrageStatus: status, isCancelled, ...comments }: Inquiry) {
+  const isWaiting = status === 'WAITING_FOR_HOTEL' || status === 'WAITING_FOR_USER'
+  const isWithdrawn = status === 'HOTEL_CANCELLED' || status === 'USER_CANCELED'
+  const isCrossedOut = isCancelled || isWithdrawn
+  const messageOfStatus = status ? automaticMessages[status] : undefined
+  const openPriceTitle = isWaiting ? messages.priceNonBindingTitle : messages.priceBindingTitle
+
+  return {
+    badgeType: isWithdrawn || status === 'REJECTED' ? 'CancelledInquiry' : 'Anfrage',
+    title: status === 'WAITING_FOR_USER' ? messages.titlePending : messages.title,
+    hasMessages: Boolean(messageOfStatus || comments.hotelComment || comments.userComment),
+    automaticMessage: isCancelled ? messages.automaticMessageRejectedByUser : messageOfStatus,
+    priceTitle: isCrossedOut ? messages.rejectedOfferTitle : openPriceTitle,
+    isCrossedOut,
+    hasDepositNote: isWaiting || status === 'CONFIRMED',
+  } as const
+}
+
+const automaticMessages = {
+  WAITING_FOR_HOTEL: messages.automaticMessageNonBinding,
+  HOTEL_CANCELLED: messages.automaticMessageRejectedByHotel,
+  USER_CANCELED: messages.automaticMessageRejectedByUser,
+  WAITING_FOR_USER: undefined,
+  CONFIRMED: undefined,
+  REJECTED: undefined,
+}
