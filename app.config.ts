@@ -235,12 +235,14 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   ios: {
     supportsTablet: true,
-    // The app may ask whether this map app is installed.
-    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps'] },
     bundleIdentifier: 'com.voyaro.app',
     buildNumber: buildSettings.BUILD_NUMBER,
-    // iOS tells an app only of those languages of its user that the app has named.
-    infoPlist: { CFBundleLocalizations: languages },
+    infoPlist: {
+      // iOS tells an app only of those languages of its user that the app has named.
+      CFBundleLocalizations: languages,
+      // And only of those other apps whether they are installed.
+      LSApplicationQueriesSchemes: ['comgooglemaps'],
+    },
     associatedDomains: [`applinks:${buildSettings.LINK_HOST}`],
   },
   android: {

@@ -13,6 +13,8 @@ export async function refreshBooking(client: ApolloClient, bookingNumber: string
       query: BookingDetailsGetQuery,
       variables: { bookingNumber },
       fetchPolicy: 'network-only',
+      // The same question may be on its way from before the change.
+      context: { queryDeduplication: false },
     })
     .catch(() => {})
 }

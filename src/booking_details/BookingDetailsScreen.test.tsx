@@ -1,0 +1,119 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { Linking } from 'react-native'
+import { ofAnna, ofDora, ordersSent } from '../../testing/bookings'
+import { renderScreen } from '../../testing/renderScreen'
+import { checkConnectivity } from '#/api/connectivity'
+import { config } from '#/config'
+import BookingDetailsScreen from './BookingDetailsScreen'
+
+async function show(bookingNumber: string, token = ofAnna.token) {
+  const shown = await renderScreen('BookingDetails', BookingDetailsScreen, {
+    params: { bookingNumber },
+    token,
+  })
+  await screen.findByText(bookingNumber)
+  return shown
+}
+
+/** Longer than the second that an order about an inquiry waits. */
+const patiently = { timeout: 15_000 }
+jest.setTimeout(30_000)
+
+test.each<[keyof typeof ofAnna, (string | RegExp)[], (string | RegExp)[]]>([
+  [
+    'twoRooms',
+    ['Your booking details', 'Number of Rooms: 2', 'Your message to the hotel', 'More information'],
+    ['Property policies', /deposit of/],
+  ],
+  ['london', [/% deposit paid/, 'Outstanding Balance'], [/has to be paid/]],
+  [
+    'forSomebodyElse',
+    ['Booked for someone else', 'Property policies', /was charged/],
+    ['More information', 'Your message to the hotel', /<\w+>/],
+  ],
+  ['withInvoice', [/^Invoice requested on/], ['Request Invoice', 'Cancel booking']],
+  [
+    'cancelledWithNivolets',
+    ['Cancelled Booking', /^You cancelled this booking/, 'Refund'],
+    ['Request Invoice', 'Cancel booking', 'Join Kelmora'],
+  ],
+  [
+    'flight',
+    ['Departure Flights', 'Return Flights', 'Passenger 1', 'Online voucher'],
+    ['Hotel Information', 'Your details'],
+  ],
+])('the booking %s', async (name, present, absent) => {
+  await show(ofAnna[name])
+  for (const text of present) expect(screen.getAllByText(text)[0]).toBeOnTheScreen()
+  for (const text of absent) expect(screen.queryByText(text)).toBeNull()
+})
+
+test('a club booking names the rest to transfer and the account', async () => {
+  await show(ofDora.depositPaid, ofDora.token)
+  const [, amount] = /transfer (.+) to the following/.exec(
+    screen.getByText(/to the following account/).children.join(''),
+  )!
+  expect(screen.getByText('Outstanding Balance').parent?.parent).toHaveTextContent(
+    `Outstanding Balance${amount}`,
+  )
+  expect(screen.getByText(new RegExp(`IBAN: ${config.AURELIS_BANK_IBAN}`))).toBeOnTheScreen()
+  expect(screen.getByText(`Payment reference: ${ofDora.depositPaid}`)).toBeOnTheScreen()
+})
+
+test('without a connection it can be read and the service called, but not cancelled', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
+  const { network } = await show(ofAnna.rome)
+  expect(screen.getByText('Cancel booking')).toBeOnTheScreen()
+  network.isUp = false
+  await act(checkConnectivity)
+
+  expect(screen.queryByText('Cancel booking')).toBeNull()
+  await userEvent.press(screen.getByText(config.CUSTOMER_SERVICE_PHONE))
+  expect(openURL).toHaveBeenLastCalledWith('tel:+442079460123')
+})
+
+test('a request to cancel a journey is remembered by its button', async () => {
+  const { getRoute, goBack } = await show(ofAnna.flight)
+  await userEvent.press(screen.getByText('Cancel booking'))
+  const { name, params } = getRoute()!
+  expect(name).toBe('FlightCancellation')
+  await act(async () => (params as { onMessageSent(): void }).onMessageSent())
+  await goBack()
+  expect(screen.getByRole('button', { name: 'Flight cancellation request sent' })).toBeDisabled()
+})
+
+describe('an inquiry', () => {
+  test.each([
+    [ofDora.offer, 'Accept offer', 'Yes, data is confirmed', /^Payment reference/],
+    [ofDora.offer, 'Reject offer', 'Yes', 'Cancelled inquiry'],
+    [ofDora.waitingForHotel, 'Cancel request', 'Yes', 'We regret your cancellation.'],
+  ])('%s is answered with "%s"', async (bookingNumber, action, yes, outcome) => {
+    const { network } = await show(bookingNumber, ofDora.token)
+    expect(screen.queryByText('Summary')).toBeNull()
+    await userEvent.press(screen.getByText(action))
+    await userEvent.press(screen.getByText(yes))
+    expect(await screen.findByText(outcome, {}, patiently)).toBeOnTheScreen()
+    expect(ordersSent(network)).toHaveLength(1)
+  })
+
+  test('tells of a failure and offers its actions again', async () => {
+    const { network } = await show(ofDora.offer, ofDora.token)
+    await userEvent.press(screen.getByText('Accept offer'))
+    network.isUp = false
+    await userEvent.press(screen.getByText('Yes, data is confirmed'))
+    expect(await screen.findByText('Please try again.', {}, patiently)).toBeOnTheScreen()
+    expect(screen.getByRole('button', { name: 'Accept offer' })).toBeEnabled()
+  })
+
+  test('is decided also when the person has gone on, and closes nothing', async () => {
+    const { cover, getRoute } = await show(ofDora.offer, ofDora.token)
+    await userEvent.press(screen.getByText('Accept offer'))
+    await userEvent.press(screen.getByText('Yes, data is confirmed'))
+    await cover('ContactOptions')
+    await waitFor(
+      () => expect(screen.getByText('Summary', { includeHiddenElements: true })).toBeOnTheScreen(),
+      patiently,
+    )
+    expect(getRoute()?.name).toBe('ContactOptions')
+  })
+})

@@ -1,0 +1,61 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { holdAnswers, ofAnna, ordersSent } from '../../../testing/bookings'
+import { renderScreen } from '../../../testing/renderScreen'
+import { reportError } from '#/reporting/reportError'
+import BookingCancellationScreen from './BookingCancellationScreen'
+
+jest.mock('#/reporting/reportError')
+
+async function show(bookingNumber: string) {
+  const shown = await renderScreen('BookingCancellation', BookingCancellationScreen, {
+    params: { bookingNumber },
+    token: ofAnna.token,
+  })
+  return { ...shown, yes: await screen.findByTestId('BookingCancellation.cancelButton') }
+}
+
+test('a cancellation ends on its confirmation, above the booking', async () => {
+  const { yes, getRoute, goBack, network } = await show(ofAnna.rome)
+  expect(screen.getByText(/^Free cancellation until/)).toBeOnTheScreen()
+  await userEvent.press(yes)
+  await waitFor(() => expect(getRoute()?.name).toBe('BookingCancellationConfirmation'))
+  await goBack()
+  expect(getRoute()).toMatchObject({
+    name: 'BookingDetails',
+    params: { bookingNumber: ofAnna.rome, isAfterCancellation: true },
+  })
+  await goBack()
+  expect(getRoute()?.name).toBe('Bookings')
+  expect(ordersSent(network)).toHaveLength(1)
+})
+
+test.each([
+  [ofAnna.helsinki, 'CANCEL_PENDING'],
+  [ofAnna.palermo, 'UNKNOWN_ERROR'],
+])('%s fails with %s, and the dialog says where to write', async (bookingNumber, status) => {
+  const { yes, getRoute } = await show(bookingNumber)
+  await userEvent.press(yes)
+  expect(
+    await screen.findByText(new RegExp(`care@voyaro.example .* ${bookingNumber}$`)),
+  ).toBeOnTheScreen()
+  expect(reportError).toHaveBeenLastCalledWith(status, 'BookingCancellation')
+  await userEvent.press(screen.getByText('Close'))
+  expect(yes).toBeEnabled()
+  expect(getRoute()?.name).toBe('BookingCancellation')
+})
+
+test('an answer that comes after the person has left is told, and opens nothing', async () => {
+  const { yes, network, getRoute, cover } = await show(ofAnna.rome)
+  const release = holdAnswers(network, 'cancelBooking')
+  await userEvent.press(yes)
+  expect(yes).toBeDisabled()
+  await userEvent.press(screen.getByText('No, I do not want to cancel'))
+  await cover('ContactOptions')
+  await act(async () => release())
+
+  expect(await screen.findByText(/successfully cancelled/)).toBeOnTheScreen()
+  expect(getRoute()?.name).toBe('ContactOptions')
+  await waitFor(() =>
+    expect(network.operations.filter(({ variables }) => variables?.status)).toHaveLength(1),
+  )
+})

@@ -1,0 +1,72 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native'
+import { printAsync } from 'expo-print'
+import { ofAnna } from '../../../testing/bookings'
+import { renderScreen } from '../../../testing/renderScreen'
+import type { Routes } from '#/navigation/routes'
+import { logEvent, logTransportBookedEvent } from '#/reporting/analytics'
+import BookingConfirmationScreen from './BookingConfirmationScreen'
+
+jest.mock('expo-print', () => ({ printAsync: jest.fn() }))
+jest.mock('#/reporting/analytics')
+beforeEach(() => jest.clearAllMocks())
+
+const { pendingFlight } = ofAnna
+const show = (params: Routes['BookingConfirmation'], token = ofAnna.token) =>
+  renderScreen('BookingConfirmation', BookingConfirmationScreen, { params, token })
+
+test.each<[Routes['BookingConfirmation'], string]>([
+  [
+    { bookingNumber: ofAnna.rome, isTimeoutError: true, isFlightImportError: true },
+    'Verification not possible',
+  ],
+  [{ bookingNumber: ofAnna.rome, isFlightImportError: true }, 'Your booking is confirmed'],
+  [
+    { bookingNumber: pendingFlight, isZantorUnknownError: true },
+    "Temporary technical problem, but don't worry.",
+  ],
+  [{ bookingNumber: pendingFlight }, 'Your booking confirmation is pending.'],
+  [{ bookingNumber: ofAnna.rome }, 'Your booking has been completed successfully.'],
+])('%j is told as "%s"', async (params, title) => {
+  await show(params)
+  expect(await screen.findByText(title)).toBeOnTheScreen()
+  expect(jest.mocked(logEvent).mock.calls).toEqual([['booked']])
+})
+
+test('a stay is summed up, with its rooms behind a toggle, and leads to its details', async () => {
+  const { getRoute } = await show({ bookingNumber: ofAnna.rome })
+  expect(await screen.findByText(/via email at anna@voyaro.example/)).toBeOnTheScreen()
+  expect(screen.getByText('Join the Rebatica for free')).toBeOnTheScreen()
+  expect(screen.queryByText(/^Guests: /)).toBeNull()
+  await userEvent.press(screen.getByText('Room Details'))
+  expect(screen.getByText(/^Guests: Anna/)).toBeOnTheScreen()
+  expect(logTransportBookedEvent).not.toHaveBeenCalled()
+
+  await userEvent.press(screen.getByText('Go to your booking'))
+  expect(getRoute()).toMatchObject({
+    name: 'BookingDetails',
+    params: { bookingNumber: ofAnna.rome },
+  })
+})
+
+test('who has paid learns so even when the booking cannot be loaded', async () => {
+  const { getRoute } = await show({ bookingNumber: 'not there yet' })
+  expect(await screen.findByText('Your booking is confirmed')).toBeOnTheScreen()
+  await userEvent.press(screen.getByText('Go to Bookings'))
+  expect(getRoute()?.name).toBe('Bookings')
+})
+
+test('a journey is counted once, and its voucher goes to the printer', async () => {
+  await show({ bookingNumber: ofAnna.flight })
+  await userEvent.press(await screen.findByLabelText('Print voucher'))
+  await waitFor(() =>
+    expect(printAsync).toHaveBeenCalledWith({ uri: expect.stringMatching(/voucher\.pdf$/) }),
+  )
+  expect(logTransportBookedEvent).toHaveBeenCalledTimes(1)
+})
+
+test('a voucher that cannot be made is not printed', async () => {
+  await show({ bookingNumber: pendingFlight })
+  await userEvent.press(await screen.findByLabelText('Print voucher'))
+  expect(await screen.findByText('Please try again.')).toBeOnTheScreen()
+  expect(printAsync).not.toHaveBeenCalled()
+})

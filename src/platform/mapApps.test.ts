@@ -1,0 +1,20 @@
+import { waitFor } from '@testing-library/react-native'
+import { ActionSheetIOS, Linking } from 'react-native'
+import { openInMapApp } from './mapApps'
+
+const place = { latitude: 0, longitude: 16.37, title: 'Bed & Bike (Süd)' }
+const texts = { title: 'Open Location', message: 'Which app?', cancel: 'Cancel' }
+const name = 'Bed%20%26%20Bike%20%28S%C3%BCd%29'
+
+test.each([
+  [false, `https://maps.apple.com/?ll=0,16.37&q=${name}`],
+  [true, `comgooglemaps://?q=0,16.37(${name})`],
+])('with a second map app installed: %s, %s is opened', async (isInstalled, address) => {
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(isInstalled)
+  jest
+    .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
+    .mockImplementation((_, choose) => choose(1))
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
+  openInMapApp(place, texts)
+  await waitFor(() => expect(openURL).toHaveBeenLastCalledWith(address))
+})

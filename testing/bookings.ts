@@ -1,0 +1,53 @@
+import type { Network } from './network'
+import { createBackend } from '../backend/schema'
+import type { Booking } from '#/bookings/BookingDetailsGetQuery'
+import { BookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
+
+/** Bookings that the embedded backend's accounts have from the start. */
+export const ofAnna = {
+  token: 'session-of-anna',
+  london: '41011002',
+  rome: '41011003',
+  twoRooms: '41011007',
+  forSomebodyElse: '41011008',
+  helsinki: '41011010',
+  palermo: '41011012',
+  withInvoice: '41011015',
+  cancelledWithNivolets: '41011022',
+  flight: '41013001',
+  pendingFlight: '41013009',
+}
+
+export const ofDora = {
+  token: 'session-of-dora',
+  depositPaid: '41042003',
+  waitingForHotel: '41042004',
+  offer: '41042005',
+  depositDue: '41042006',
+}
+
+/** For the tests of rules: a booking as the backend answers it. */
+export async function fetchBooking(token: string, bookingNumber: string) {
+  const { data } = await createBackend().execute({
+    query: BookingDetailsGetQuery,
+    variables: { bookingNumber },
+    headers: { Authorization: `Bearer ${token}` },
+  })
+  return (data as { user: { auth: { booking: Booking } } }).user.auth.booking
+}
+
+export function ordersSent({ operations }: Network) {
+  return operations.filter(({ query }) => String(query).startsWith('mutation'))
+}
+
+/** Keeps back the answers to what has this text in its operation, until the result is called. */
+export function holdAnswers({ backend }: Network, text: string) {
+  const { execute } = backend
+  let release = () => {}
+  const released = new Promise<void>((resolve) => (release = resolve))
+  backend.execute = async (operation) => {
+    if (JSON.stringify([operation.query, operation.variables]).includes(text)) await released
+    return execute(operation)
+  }
+  return release
+}
