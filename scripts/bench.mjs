@@ -6,7 +6,16 @@ import { execFileSync } from 'node:child_process'
 import { installChromium } from './chromium.mjs'
 import { setUp } from './setUp.mjs'
 
-const all = ['decoding', 'filtering', 'firstFrame', 'cards', 'typing', 'home', 'calendar']
+const all = [
+  'decoding',
+  'filtering',
+  'firstFrame',
+  'cards',
+  'typing',
+  'home',
+  'calendar',
+  'bookings',
+]
 
 const pureRules = ['decoding', 'filtering']
 

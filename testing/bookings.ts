@@ -14,7 +14,7 @@ export const ofAnna = {
   palermo: '41011012',
   withInvoice: '41011015',
   cancelledWithNivolets: '41011022',
-  flight: '41013001',
+  flight: '41013002',
   pendingFlight: '41013009',
 }
 

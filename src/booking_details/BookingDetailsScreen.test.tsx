@@ -99,7 +99,7 @@ describe('an inquiry', () => {
   test('tells of a failure and offers its actions again', async () => {
     const { network } = await show(ofDora.offer, ofDora.token)
     await userEvent.press(screen.getByText('Accept offer'))
-    network.isUp = false
+    network.backend.execute = async () => ({ data: null })
     await userEvent.press(screen.getByText('Yes, data is confirmed'))
     expect(await screen.findByText('Please try again.', {}, patiently)).toBeOnTheScreen()
     expect(screen.getByRole('button', { name: 'Accept offer' })).toBeEnabled()

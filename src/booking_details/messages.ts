@@ -62,13 +62,4 @@ export const messages = {
     id: 'app.BookingConfirmationScreen.goBackToHomeScreen',
     defaultMessage: 'Go back to home screen',
   },
-  cancelPolicyLocalTimeText: {
-    id: 'ZantorPoliciesTexts.cancelPolicyLocalTimeText',
-    defaultMessage: 'All dates and times refer to the hotel’s local time.',
-  },
-  cancelPolicyExchangeRateText: {
-    id: 'ZantorPoliciesTexts.cancelPolicyExchangeRateText',
-    defaultMessage:
-      'The above refund values are depending on the currency exchange on the moment of the cancellation, as your payment will be refunded in Euro.',
-  },
 }

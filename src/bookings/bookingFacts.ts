@@ -19,6 +19,10 @@ export function isCalledOff(booking: FlightState & Pick<Booking, 'isCancelled'>)
   return booking.isCancelled || booking.qwFlight?.status === 'CANCELLED'
 }
 
+export function hasOnlyDepositPaid({ isDepositPaid, isFullyPaid }: Booking) {
+  return isDepositPaid && !isFullyPaid
+}
+
 export function getNights({ arrival, departure }: Pick<Booking, 'arrival' | 'departure'>) {
   return getNightsBetween(dayjs(arrival), dayjs(departure))
 }

@@ -1,10 +1,12 @@
+import { balanceNames } from '../payments/balances'
 import { type World } from '../world'
 import { paymentOf } from './bookClubStay'
 import { type Booking } from './booking'
-import { isCancellable } from './cancellation'
+import { cancellationFeeOf, isCancellable, shareGivenBack } from './cancellation'
 
 /** Cancels a stay or withdraws an inquiry. Transport is cancelled by the booking engine alone. */
-export function cancel(booking: Booking, { today, vacancies }: World) {
+export function cancel(booking: Booking, world: World) {
+  const { today, vacancies } = world
   const { subject } = booking
   if (booking.cancelledOn !== undefined) return 'ALREADY_CANCELLED'
   if (subject.kind === 'transport' || !isCancellable(booking, today)) return 'NOT_ALLOWED'
@@ -15,7 +17,17 @@ export function cancel(booking: Booking, { today, vacancies }: World) {
   if (subject.kind === 'club' && subject.inquiry && subject.inquiry !== 'CONFIRMED') {
     subject.inquiry = 'USER_CANCELED'
   }
+  giveBackBalances(booking, world)
   return 'CANCELLED'
+}
+
+/** What was paid from the customer's balances returns to them, in the share that is refunded. */
+function giveBackBalances(booking: Booking, { till, today }: World) {
+  const balances = till.balancesOf(booking.user)
+  const share = shareGivenBack(cancellationFeeOf(booking, today))
+  for (const name of balanceNames) {
+    balances[name] += Math.round((booking.discount?.[name] ?? 0) * share)
+  }
 }
 
 export function decideOnOffer(booking: Booking, approve: boolean, { today }: World) {

@@ -17,6 +17,11 @@ export function cancellationFeeOf(booking: Booking, today: Day): CancellationFee
   return freeUntil !== undefined && day <= freeUntil ? { percent: 0 } : fee
 }
 
+/** Of what was paid with other means than money. */
+export function shareGivenBack(fee: CancellationFee) {
+  return 'percent' in fee ? 1 - fee.percent / 100 : 0
+}
+
 export function refundTypeOf(fee: CancellationFee) {
   if ('percent' in fee && fee.percent === 0) return 'FULLY_REFUNDABLE'
   return 'percent' in fee && fee.percent === 100 ? 'NONE' : 'PARTIALLY_REFUNDABLE'

@@ -1,7 +1,7 @@
 import { type Day } from '../days'
 import { euroCentsPerNivolet } from '../prices'
 import { type Booking, roomsOf } from './booking'
-import { cancellationFeeOf } from './cancellation'
+import { cancellationFeeOf, shareGivenBack } from './cancellation'
 
 /** What a booking costs, in the smallest unit of the customer's currency. */
 export interface BookingSums {
@@ -38,7 +38,6 @@ export function sumUp(
   const fee = cancellationFeeOf(booking, today)
   const cancellationFee =
     'percent' in fee ? Math.round((toPay * fee.percent) / 100) : exchange(fee.amount)
-  const shareOfNivoletsBack = 'percent' in fee ? 1 - fee.percent / 100 : 0
 
   return {
     fees,
@@ -50,7 +49,7 @@ export function sumUp(
     restAfterDeposit: toPay - deposit,
     cancellationFee,
     refund: Math.max(0, paid - cancellationFee),
-    nivoletsBack: Math.round((discount?.nivolets ?? 0) * shareOfNivoletsBack),
+    nivoletsBack: Math.round((discount?.nivolets ?? 0) * shareGivenBack(fee)),
   }
 }
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
-import { getNights } from '#/bookings/bookingFacts'
+import { getNights, hasOnlyDepositPaid } from '#/bookings/bookingFacts'
 import { getDepositDetails, getPaymentDetails } from '#/bookings/paymentDetails'
 import { BookingPaymentDetails } from '#/display/booking/BookingPaymentDetails'
 import { BookingRoomDetailsBlock } from '#/display/booking/BookingRoomDetailsBlock'
@@ -21,6 +21,8 @@ export function BookingCancellationDetailsSection({ booking, hasCashbackConnecti
   const localize = useLocalize()
   const isAurelis = booking.staticPropertyData.aurelis
   const refundClearing = booking.refundClearingInEURString
+  const isFree = booking.cancellationFee.value === 0
+  const losesCashback = !isAurelis && hasCashbackConnection
   return (
     <BookingDetailsSection title={localize(messages.priceDetails)}>
       <SectionContent>
@@ -37,7 +39,7 @@ export function BookingCancellationDetailsSection({ booking, hasCashbackConnecti
         <BookingPaymentDetails
           {...getPaymentDetails(booking)}
           {...getDepositDetails(booking)}
-          showDepositInfo={isAurelis}
+          showDepositInfo={isAurelis || hasOnlyDepositPaid(booking)}
           showClearingInEURHint={false}
           showPaidOnArrivalTax={false}
           showCashbackInfo={hasCashbackConnection}
@@ -46,13 +48,15 @@ export function BookingCancellationDetailsSection({ booking, hasCashbackConnecti
           fees={booking.fees.items}
         />
         <RefundLines booking={booking} />
-        <InfoBox>
-          {!!refundClearing && <InfoText text={parseNbsp(refundClearing)} />}
-          <InfoText text={localize(messages.feesInformation)} />
-          {!isAurelis && hasCashbackConnection && (
-            <BookingCashbackInfoText booking={booking} hasCashbackConnection showCancelledText />
-          )}
-        </InfoBox>
+        {(!!refundClearing || isFree || losesCashback) && (
+          <InfoBox>
+            {!!refundClearing && <InfoText text={parseNbsp(refundClearing)} />}
+            {isFree && <InfoText text={localize(messages.feesInformation)} />}
+            {losesCashback && (
+              <BookingCashbackInfoText booking={booking} hasCashbackConnection showCancelledText />
+            )}
+          </InfoBox>
+        )}
       </SectionContent>
     </BookingDetailsSection>
   )

@@ -29,6 +29,12 @@ test('a cancellation ends on its confirmation, above the booking', async () => {
   expect(ordersSent(network)).toHaveLength(1)
 })
 
+test('where a cancellation costs something, no text says that it is free', async () => {
+  await show(ofAnna.palermo)
+  expect(screen.getByText(/^A cancellation costs/)).toBeOnTheScreen()
+  expect(screen.queryByText(/No fees will be charged/)).toBeNull()
+})
+
 test.each([
   [ofAnna.helsinki, 'CANCEL_PENDING'],
   [ofAnna.palermo, 'UNKNOWN_ERROR'],

@@ -6,10 +6,10 @@ import { isCalledOff } from '#/bookings/bookingFacts'
 import { RefundTypeBookingInfo } from '#/display/booking/RefundTypeBookingInfo'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
+import { PolicyInfoBox } from '#/rooms/policy/PolicyInfoBox'
 import { CustomButton } from '#/ui/CustomButton'
 import { Colors } from '#/ui/theme'
 import { BookingDetailsSection, SectionContent } from '../BookingDetailsSection'
-import { PolicyInfoBox } from '../PolicyInfoBox'
 import { messages } from './messages'
 
 export function BookingCancellationSection({ booking }: { booking: Booking }) {

@@ -78,8 +78,4 @@ export const messages = {
     defaultMessage: 'Cancel',
   },
   propertyPolicy: { id: 'ZantorPoliciesTexts.propertyPolicy', defaultMessage: 'Property policies' },
-  cancelPolicy: {
-    id: 'ZantorPoliciesTexts.cancelPolicy',
-    defaultMessage: 'Cancellation policies:',
-  },
 }

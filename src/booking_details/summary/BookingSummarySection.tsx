@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
-import { getNights } from '#/bookings/bookingFacts'
+import { getNights, hasOnlyDepositPaid } from '#/bookings/bookingFacts'
 import { ClubStayLines } from '#/bookings/ClubStayLines'
 import { InvoiceRequestAction } from '#/bookings/InvoiceRequestAction'
 import { getDepositDetails, getPaymentDetails } from '#/bookings/paymentDetails'
@@ -94,6 +94,8 @@ function OrdinarySummary({ booking, hasCashbackConnection }: Props) {
       )}
       <BookingPaymentDetails
         {...getPaymentDetails(booking)}
+        {...getDepositDetails(booking)}
+        showDepositInfo={isCancelled && hasOnlyDepositPaid(booking)}
         roomsCount={booking.roomsCount}
         nightsCount={getNights(booking)}
         fees={booking.fees.items}
@@ -113,7 +115,7 @@ function OrdinarySummary({ booking, hasCashbackConnection }: Props) {
         </>
       ) : (
         <>
-          {booking.isDepositPaid && !booking.isFullyPaid && <BalanceLines booking={booking} />}
+          {hasOnlyDepositPaid(booking) && <BalanceLines booking={booking} />}
           {!hasCashbackConnection && (
             <CustomButton
               text={localize(messages.joinKelmora)}

@@ -53,7 +53,7 @@ test('a group that fails to load shows the error, and no other group', async () 
   await cardsToShow()
   network.backend.execute = async () => ({ data: null })
   await userEvent.press(tab('Past'))
-  expect(await screen.findByRole('alert')).toHaveTextContent(/Something went wrong/)
+  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen()
   expect(cards()).toEqual([])
 })
 

@@ -6,7 +6,7 @@ import { Sizes } from '#/ui/theme'
 import type { ZantorRateNote } from '../pricedRoomsFields'
 import { messages } from './messages'
 
-type Note = Pick<ZantorRateNote, 'text'>
+export type Note = Pick<ZantorRateNote, 'text'>
 
 /** What the supplier has to say on an offer, a room or a booking. */
 export function PropertyNotes({

@@ -5,10 +5,14 @@ import { Sizes } from '#/ui/theme'
 import type { PricedZantorOffer } from '../pricedRoomsFields'
 import { CancellationTerms } from './CancellationTerms'
 import { messages } from './messages'
-import { PropertyNotes } from './PropertyNotes'
+import { type Note, PropertyNotes } from './PropertyNotes'
 
 interface Props {
-  offer: PricedZantorOffer
+  /** Or what a booking has kept of its offer. */
+  offer: Pick<PricedZantorOffer, 'cancelPoliciesText' | 'exchangeRateInEURHint'> & {
+    commonNotes: readonly Note[] | null
+    rooms: readonly { name: string; notes: readonly (Note | null)[] }[]
+  }
   textColor?: string
   hideCancellationPolicies?: boolean
 }
