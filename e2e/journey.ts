@@ -99,6 +99,11 @@ class Backend {
     return (await fetch(`http://localhost:${this.port}/payments`)).json()
   }
 
+  /** The address under which the journey itself reaches what the app asks of the backend. */
+  addressOf(appRequest: string) {
+    return appRequest.replace(backendName, `localhost:${this.port}`)
+  }
+
   async endSession(token: string) {
     await fetch(`http://localhost:${this.port}/sessions/${token}`, { method: 'DELETE' })
   }

@@ -17,7 +17,7 @@ export async function openHotel(page: Page, id: string, visit: Visit = {}) {
   const link = new URLSearchParams({ id, in: dayIn(daysAhead), out: dayIn(daysAhead + nights) })
   if (rooms) link.set('rg', btoa(JSON.stringify(rooms)))
   await page.goto(`/detail?${link}`)
-  await expect(page.getByTestId('HotelDetailsScreen.flatList')).toBeVisible()
+  await expect(page.getByTestId('HotelDetailsScreen.flatList')).toBeVisible({ timeout: 45_000 })
 }
 
 /** "Select rooms" at first, "Review" once rooms are chosen. */

@@ -62,6 +62,10 @@ export function BookingConfirmationDetails({ booking }: { booking: Booking }) {
         )}
         <BookingPaymentDetails
           {...getPaymentDetails(booking)}
+          // Who has paid a deposit is told what was charged, and what is still to come.
+          showDepositInfo={Boolean(booking.isDepositPaid && !booking.isFullyPaid)}
+          depositPrice={booking.depositPrice}
+          remainingPrice={booking.depositRestPrice}
           roomsCount={booking.roomsCount}
           nightsCount={getNights(booking)}
           fees={property.aurelis ? undefined : booking.fees.items}

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { QueryView } from '#/api/QueryView'
+import { FeesDueAtProperty, isDueAtProperty } from '#/display/booking/FeeLines'
 import { PriceLine } from '#/display/booking/PriceLine'
 import { type Dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
@@ -148,9 +149,14 @@ function RoomLine({ entry, room, names, isAurelis, onRemove }: RoomLineProps) {
           </Pressable>
         </View>
       )}
-      {entry.fee?.map(({ feeName, amount }, position) => (
-        <PriceLine key={position} label={feeName} amount={amount.priceDisplay} />
-      ))}
+      {entry.fee?.map((fee, position) =>
+        // A fee that is no part of the total must not read like one of its items.
+        isDueAtProperty(fee.feeType) && !fee.includedInPrice ? (
+          <FeesDueAtProperty key={position} fees={[fee]} />
+        ) : (
+          <PriceLine key={position} label={fee.feeName} amount={fee.amount.priceDisplay} />
+        ),
+      )}
     </View>
   )
 }

@@ -102,7 +102,7 @@ const feeLabels = {
   TAX_AND_SERVICE_FEE: messages.taxesAndFees,
 }
 
-function isDueAtProperty(feeType: BookingFee['feeType']) {
+export function isDueAtProperty(feeType: BookingFee['feeType']) {
   return feeType !== 'SALES_TAX' && feeType !== 'TAX_AND_SERVICE_FEE'
 }
 

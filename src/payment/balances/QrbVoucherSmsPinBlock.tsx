@@ -96,6 +96,7 @@ export function QrbVoucherSmsPinBlock({ qzPaymentId, onQrbVoucherSmsPinValidated
         aria-label={localize(messages.pinLabel)}
         keyboardType="numeric"
         autoComplete="one-time-code"
+        autoFocus
       />
       {newPin === 'offered' && !isChecked && (
         <TextLink text={localize(messages.qrbVoucherSendNewCode)} onPress={sendNewSmsPin} />

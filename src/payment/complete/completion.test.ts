@@ -139,7 +139,7 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
   [
     'a rejected e-payment, then a card alone',
     [press(['ePayment', 'card']), begun(1), ePayment(false), released, press(['card'])],
-    ['ePayment', 'dropBalances', 'card'],
+    ['ePayment', 'dropBalances', 'showPrice', 'card'],
     'creatingCheckout',
   ],
   [
@@ -158,7 +158,7 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
   [
     'an updated offer',
     [press(['card']), answer('UPDATED_OFFER_AVAILABLE', { updatedOffer }), released],
-    ['card', 'updateOffer', 'refreshSearch'],
+    ['card', 'updateOffer', 'refreshSearch', 'showPrice'],
     'idle',
   ],
   [
@@ -206,7 +206,7 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
   [
     'a price that turns out covered',
     [press(['card']), answer('FULLY_COVERED_BY_KELMORAPSP'), released],
-    ['card', 'recalculate'],
+    ['card', 'recalculate', 'showPrice'],
     'idle',
   ],
 ])('%s', (_, happenings, tasks, end) => {

@@ -79,6 +79,8 @@ export type ScreenTask =
   | { task: 'reloadBalances' }
   | { task: 'dropBalances' }
   | { task: 'recalculate' }
+  /** The amount is no longer the one at which the button was pressed. */
+  | { task: 'showPrice' }
   | { task: 'refreshSearch' }
   | { task: 'returnToHotel' }
 
@@ -125,10 +127,10 @@ export function advance(state: Completion, event: CompletionEvent): Step {
 
 const afterRelease = {
   handedOver: [],
-  offerUpdated: [{ task: 'refreshSearch' }],
+  offerUpdated: [{ task: 'refreshSearch' }, { task: 'showPrice' }],
   offerNotAvailable: [{ task: 'refreshSearch' }, { task: 'returnToHotel' }],
-  paymentRejected: [{ task: 'dropBalances' }],
-  priceCovered: [{ task: 'recalculate' }],
+  paymentRejected: [{ task: 'dropBalances' }, { task: 'showPrice' }],
+  priceCovered: [{ task: 'recalculate' }, { task: 'showPrice' }],
 } satisfies Record<string, Task[]>
 
 function createCheckout(order: Order, way: PaymentWay, qzPaymentId?: PaymentId): Step {

@@ -15,6 +15,7 @@ import { useSearchFilters } from '#/search/searchFilters'
 import { animateLayout } from '#/ui/animateLayout'
 import { type FormScroller } from '#/ui/forms/FormScrollView'
 import { cardBlock, type CreditCardData, hasCardError } from '../method/cardBlock'
+import { summaryBlock } from '../price/PurchaseSummary'
 import { type Quote } from '../price/useQuote'
 import { type Means, type Purchase } from '../purchase'
 import { needsDealsTerms, planPayment } from './paymentPlan'
@@ -36,7 +37,7 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
   const { refresh } = useSearchFilters()
   const [validators, storeValidators] = useState(getInitialValidators)
   const [creditCardData, setCreditCardData] = useState<CreditCardData>()
-  const [faultyCardCheck, setFaultyCardCheck] = useState<CheckoutValidators>()
+  const [blockToShow, setBlockToShow] = useState<{ name: string }>()
   const { property } = purchase
   const { calculation, paymentType } = quote
 
@@ -46,11 +47,12 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
   }
   const showCheck = (check: CheckoutValidators) => {
     setValidators(check)
-    if (hasCardError(check)) setFaultyCardCheck(check)
+    if (hasCardError(check)) setBlockToShow({ name: cardBlock })
   }
+  // Only after the drawing is it known where a block lies.
   useEffect(() => {
-    if (faultyCardCheck) list.current?.scrollToField(cardBlock)
-  }, [faultyCardCheck, list])
+    if (blockToShow) list.current?.scrollToField(blockToShow.name)
+  }, [blockToShow, list])
 
   const { completion, send } = useCompletion((step) => {
     switch (step.task) {
@@ -62,6 +64,8 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
         return quote.choose({ wantsDeal: false, appliedBalances: [] })
       case 'recalculate':
         return quote.askAgain()
+      case 'showPrice':
+        return setBlockToShow({ name: summaryBlock })
       case 'refreshSearch':
         return refresh()
       case 'returnToHotel':

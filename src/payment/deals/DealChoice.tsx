@@ -27,7 +27,9 @@ export function DealChoice({ deal, isChosen, onChoose, purchase, calculation, ba
   const { dealTypes, cashbackInfo, aurelis } = purchase.property
   const offer = purchase.zantorOfferSelection?.offer
   const roomsPrice = useTotalPrice(purchase.roomsSelections ?? emptySelections)
-  const { cashbackPrice, cashbackPointsDisplay } = offer ?? calculation
+  // A calculation with the deal earns nothing: the tile then tells the property's rates.
+  const earning = offer ?? (calculation.bookingDiscount?.nivolets ? undefined : calculation)
+  const { cashbackPrice, cashbackPointsDisplay } = earning ?? {}
   const price = offer?.price ?? roomsPrice
   const normal = { price, cashbackInfo, cashbackPrice, cashbackPointsDisplay, isAurelis: aurelis }
 

@@ -77,7 +77,7 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
   const { availablePaymentMethods } = conditions ?? means
   const offeredMethods = isLeftToPay ? getOfferedMethods(availablePaymentMethods) : []
   const isDepositPaymentPossible =
-    offeredMethods.length > 0 && !!conditions?.isDepositPaymentPossible
+    offeredMethods.length > 0 && conditions?.isDepositPaymentPossible === true
   if (isDepositPaymentPossible && choices.payDepositOnly === undefined) {
     choose({ payDepositOnly: true })
   }

@@ -98,10 +98,10 @@ async function askProvider(clientSecret: string, request: RequestInit): Promise<
 }
 
 const styles = StyleSheet.create({
-  field: { height: 50, flexDirection: 'row', gap: 6, paddingLeft: 16, paddingRight: 8 },
+  field: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, paddingLeft: 16, paddingRight: 8 },
   focused: { outlineWidth: 2, outlineStyle: 'solid' },
-  input: { minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
-  number: { flex: 1 },
+  input: { height: 48, outlineStyle: 'solid', outlineWidth: 0 },
+  number: { flexGrow: 1, width: 176 },
   expiry: { width: 52 },
   cvc: { width: 38 },
 })

@@ -1,0 +1,167 @@
+import { type Page } from '@playwright/test'
+import { type LedgerEntry } from '../backend/world/payments/ledger'
+import { expect, expectToBeUsableByAll, test } from './journey'
+import { logIn } from './steps/account'
+import { acceptTerms, leaveOverview, proceedToPayment } from './steps/checkout'
+import { bottomButton, openHotel } from './steps/details'
+import {
+  amountOf,
+  completeBookingButton,
+  declinedCard,
+  enterCard,
+  expectConfirmation,
+} from './steps/payment'
+import { chooseDestination } from './steps/results'
+
+const ownHotel = 'QZ:227575'
+const supplierHotel = 'ZT:221692'
+
+test.slow()
+test.use({ actionTimeout: 30_000 })
+
+test('from the first start to the confirmation, by card', async ({ page, backend }) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Skip' }).click()
+  await chooseDestination(page, 'zirnelwang', /^Stadthotel Zirnelwang/)
+  await page.getByTestId('HotelSearchScreen.searchButton').click()
+  await page.getByRole('link', { name: 'Stadthotel Zirnelwang', exact: true }).click()
+  await page.getByRole('button', { name: 'Login/Register' }).first().click()
+  await logIn(page, 'karla')
+  await bookRoomForTwo(page)
+
+  await enterCard(page)
+  await acceptTerms(page)
+  await expectToBeUsableByAll(page)
+  const total = await amountOf(page)
+  await completeBookingButton(page).dblclick()
+
+  await expectConfirmation(page)
+  expect(await amountOf(page)).toBe(total)
+  expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED', charged: total }])
+})
+
+test("a supplier's offer by PayPal, cancelled once and then paid", async ({ page, backend }) => {
+  await openHotel(page, supplierHotel, { token: 'session-of-anna' })
+  await bookFirstOffer(page)
+  await page.getByLabel('Do you have a voucher code?').fill('trip10')
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('button', { name: 'Delete voucher code' })).toBeVisible()
+  await page.getByRole('radio', { name: 'Pay with PayPal' }).click()
+  await acceptTerms(page)
+  const total = await amountOf(page)
+
+  const payPal = page.getByTestId('WebView').contentFrame()
+  await completeBookingButton(page).click()
+  await payPal.getByRole('button', { name: 'Cancel and return' }).click()
+  await completeBookingButton(page).click()
+  await expect(payPal.getByText(total)).toBeVisible()
+  await payPal.getByRole('button', { name: 'Pay now' }).click()
+
+  await expectConfirmation(page)
+  expect(await amountOf(page)).toBe(total)
+  expect(chargesOf(await backend.ledger())).toEqual([total])
+})
+
+test('an e-voucher with its PIN, then a card that is first declined', async ({ page, backend }) => {
+  await openHotel(page, supplierHotel, { token: 'session-of-ben' })
+  await bookFirstOffer(page)
+  const fullPrice = await amountOf(page)
+  await page.getByRole('checkbox', { name: /Rebatica eVoucher/ }).click()
+  await expect.poll(() => amountOf(page)).not.toBe(fullPrice)
+  const total = await amountOf(page)
+  await acceptTerms(page)
+
+  const payWithPin = async () => {
+    await completeBookingButton(page).click()
+    const field = page.getByRole('textbox', { name: 'PIN' })
+    await expect(field).toBeVisible()
+    await page.goBack()
+    await field.fill((await backend.ledger()).at(-1)!.pin!)
+    await page.getByRole('button', { name: 'Confirm Code' }).click()
+  }
+  await enterCard(page, declinedCard)
+  await payWithPin()
+  await expect(page.getByText('Credit card info is invalid or it was declined.')).toBeInViewport()
+  expect(chargesOf(await backend.ledger())).toEqual([])
+
+  await enterCard(page)
+  await payWithPin()
+  await expectConfirmation(page)
+  expect(await amountOf(page)).toBe(total)
+  expect(chargesOf(await backend.ledger())).toEqual([total])
+})
+
+test('the deposit by card, impatiently and on a bad line', async ({ page, context, backend }) => {
+  await openHotel(page, ownHotel, { token: 'session-of-anna' })
+  await bookRoomForTwo(page)
+  await expect(page.getByRole('radio', { name: /Deposit only/ })).toBeChecked()
+  await enterCard(page)
+  await acceptTerms(page)
+  const deposit = await amountOf(page, 'Deposit')
+  expect(deposit).not.toBe(await amountOf(page))
+
+  // The card is charged, but the connection drops before the app hears of it.
+  let endWait = () => {}
+  const hasWaited = new Promise<void>((resolve) => (endWait = resolve))
+  await page.route(
+    '**/cards/*',
+    async (route, request) => {
+      await hasWaited
+      await route.fetch({ url: backend.addressOf(request.url()) })
+      await context.setOffline(true)
+      await route.abort()
+    },
+    { times: 1 },
+  )
+  await completeBookingButton(page).click()
+  await page.goBack()
+  await page
+    .getByRole('link', { name: /back/i })
+    .or(page.getByRole('button', { name: /back/i }))
+    .click()
+  await completeBookingButton(page).click({ force: true })
+  endWait()
+
+  await expect(page.getByText('Your payment is not confirmed yet')).toBeVisible()
+  await page.route('**/graphql', (route) => route.abort())
+  await context.setOffline(false)
+  await page.getByRole('button', { name: 'Ask again' }).click()
+
+  // Nor does the backend answer at first while the booking is awaited.
+  await expect(completeBookingButton(page)).toBeHidden()
+  await page.goBack()
+  await page.waitForEvent('requestfailed')
+  await page.unroute('**/graphql')
+
+  await expectConfirmation(page)
+  expect(await amountOf(page, 'Deposit')).toBe(deposit)
+  expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED', charged: deposit }])
+})
+
+async function bookRoomForTwo(page: Page) {
+  await page
+    .getByTestId(/^FormSelect\.\d+\.0\.1$/)
+    .first()
+    .click()
+  await page.getByTestId('FormSelect.option.1').click()
+  await page.getByTestId('QuendalModal.closeButton').click()
+  await bottomButton(page).click()
+  await leaveOverview(page)
+  await proceedToPayment(page)
+}
+
+async function bookFirstOffer(page: Page) {
+  await page.getByTestId('OfferPriceZantor.bookNowButton0').first().click()
+  await proceedToPayment(page)
+  await expect(completeBookingButton(page)).toBeEnabled()
+}
+
+/** What was charged for each booking that exists. An e-payment shares that of its main payment. */
+function chargesOf(ledger: LedgerEntry[]) {
+  const booked = ledger.filter(({ state }) => state === 'BOOKING_CREATED')
+  return [...new Set(booked.map(({ bookingNumber }) => bookingNumber))].map((number) =>
+    booked
+      .flatMap(({ bookingNumber, charged }) => (bookingNumber === number && charged) || [])
+      .join(' and '),
+  )
+}
