@@ -1,12 +1,13 @@
 import { useApolloClient } from '@apollo/client/react'
 import { type ReactNode, useEffect, useRef } from 'react'
-import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useIsConnected } from '#/api/connectivity'
 import type { PersistedCache } from '#/api/offline/persistedCache'
 import { refreshCache } from '#/bookings/refreshCache'
 import { useLocalize } from '#/i18n/localization'
 import { useUser } from '#/session/userSession'
+import { animateLayout } from '#/ui/animateLayout'
 import { Colors } from '#/ui/theme'
 import { MarqueeText } from './MarqueeText'
 import { offlineMessage } from './messages'
@@ -30,7 +31,7 @@ export function OfflineModeHandler({ persistedCache, children }: Props) {
 
   const hasShown = useRef(false)
   useEffect(() => {
-    if (hasShown.current) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    if (hasShown.current) animateLayout()
     hasShown.current = true
   }, [isConnected])
 

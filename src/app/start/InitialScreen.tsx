@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
-import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ErrorHandler } from '#/api/ErrorHandler'
 import { hideSplash } from '#/platform/splash'
 import { appVersion } from '#/platform/device'
 import { startNewSearch } from '#/search/searchFilters'
 import { setConfiguration } from '#/session/localConfiguration'
+import { animateLayout } from '#/ui/animateLayout'
 import { updateStatusBarWithConfig } from '#/ui/statusBar'
 import { Colors, Sizes } from '#/ui/theme'
 import { useConfigurationQuery, type ConfigurationAnswer } from './ConfigurationQuery'
@@ -57,7 +58,7 @@ export function InitialScreen({ hasExpired, onLeave }: Props) {
   }, [hasShownLongEnough, isOffline, answer])
 
   useLayoutEffect(() => {
-    if (isPromptShown) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    if (isPromptShown) animateLayout()
   }, [isPromptShown])
 
   const askAgain = useEffectEvent(configuration.refetch)

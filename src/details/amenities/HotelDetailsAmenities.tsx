@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react'
-import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
+import { animateLayout } from '#/ui/animateLayout'
 import { Sizes } from '#/ui/theme'
 import { BlockLink } from '../BlockLink'
 import { BlockTitle } from '../BlockTitle'
@@ -29,7 +30,7 @@ export function HotelDetailsAmenities({
   const groups = property.amenitiesTypes.filter((group) => group !== null)
 
   const toggleShowAll = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    animateLayout()
     setIsExpanded(!isExpanded)
   }
 

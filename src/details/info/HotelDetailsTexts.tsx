@@ -1,6 +1,7 @@
 import { Fragment, useState } from 'react'
-import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
+import { animateLayout } from '#/ui/animateLayout'
 import { HtmlContent } from '#/ui/html/HtmlContent'
 import { Sizes } from '#/ui/theme'
 import { BlockLink } from '../BlockLink'
@@ -15,7 +16,7 @@ export function HotelDetailsTexts({ groups }: { groups: string[][] }) {
   const shown = isExpanded ? groups : groups.slice(0, 1)
 
   const showMore = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    animateLayout()
     setIsExpanded(true)
   }
 

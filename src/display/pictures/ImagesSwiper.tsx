@@ -1,7 +1,6 @@
 import { Fragment, type ReactNode, useState } from 'react'
 import {
   type GestureResponderEvent,
-  LayoutAnimation,
   Pressable,
   StyleSheet,
   useWindowDimensions,
@@ -9,6 +8,7 @@ import {
 } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
+import { animateLayout } from '#/ui/animateLayout'
 import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { PageIndicator } from '#/ui/pictures/PageIndicator'
@@ -54,7 +54,7 @@ export function ImagesSwiper({
   // The end of loading is reported after a failure as well.
   const endLoading = () => setFirstImage((state) => (state === 'Loading' ? 'Loaded' : state))
   const giveWay = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    animateLayout()
     setFirstImage('Unavailable')
     onFirstImageUnavailable?.()
   }

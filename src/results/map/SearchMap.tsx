@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HotelMarker } from '#/display/map/HotelMarker'
 import { getRateWithCheapestPrice } from '#/display/property/rates'
@@ -7,6 +7,7 @@ import { type SearchLocation } from '#/display/searchLocation'
 import { useLocalize } from '#/i18n/localization'
 import { groundColor, type MapHandle, type Sight } from '#/platform/map/mapTypes'
 import { MapView } from '#/platform/map/MapView'
+import { animateLayout } from '#/ui/animateLayout'
 import { CustomText } from '#/ui/CustomText'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { Colors, Elements, Sizes } from '#/ui/theme'
@@ -69,7 +70,7 @@ export function SearchMap({ results, location, stay, request, actions }: Props) 
 
   const select = (next: Selection) => {
     // The card slides in and out; one takes the place of another at once.
-    if (!selection !== !next) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    if (!selection !== !next) animateLayout()
     setSelection(next)
   }
 

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react'
-import { LayoutAnimation, Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { NivoletsIcon, TessarinIcon } from '#/display/price/UnitIcons'
 import { useLocalize } from '#/i18n/localization'
 import { getHideDealsExplanation, setHideDealsExplanation } from '#/session/storageItems'
+import { animateLayout } from '#/ui/animateLayout'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
 import { sectionStyles } from '../sectionStyles'
@@ -17,7 +18,7 @@ export function DealsExplanation({ kind }: { kind: 'price' | 'benefit' }) {
   if (isHidden) return null
 
   const hide = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    animateLayout()
     setIsHidden(true)
     setHideDealsExplanation(true)
   }

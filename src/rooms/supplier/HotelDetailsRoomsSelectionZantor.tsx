@@ -1,8 +1,9 @@
 import { useState } from 'react'
-import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { getNightsCount, type SearchDates } from '#/display/searchDates'
 import { useLocalize } from '#/i18n/localization'
 import { getGuestsCount, type RoomGuests } from '#/search/roomGuests'
+import { animateLayout } from '#/ui/animateLayout'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
@@ -52,7 +53,7 @@ export function HotelDetailsRoomsSelectionZantor({
   })
 
   const showAll = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    animateLayout()
     setShowsAll(true)
     onShowAll?.()
   }

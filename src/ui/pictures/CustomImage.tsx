@@ -3,12 +3,12 @@ import { useState } from 'react'
 import {
   type ImageRequireSource,
   type ImageStyle,
-  LayoutAnimation,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
   View,
 } from 'react-native'
+import { animateLayout } from '../animateLayout'
 import { CustomImageLoading } from './CustomImageLoading'
 import { ImagePlaceholder, type PlaceholderImageType } from './ImagePlaceholder'
 
@@ -83,7 +83,7 @@ function WebPicture({
   const showLoaded = ({ source }: ImageLoadEventData) => {
     setEnded({ address, state: 'loaded' })
     if (useScreenWidth && source.width > 0) {
-      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+      animateLayout()
       setRatio(source.height / source.width)
     }
   }
