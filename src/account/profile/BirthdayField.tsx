@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
+import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native'
 import { dayjs } from '#/i18n/dates'
 import { getLanguageCodeFromLanguage, valueToEnum } from '#/i18n/languages'
 import { useLocalize } from '#/i18n/localization'
@@ -52,7 +52,14 @@ export function BirthdayField({ birthDate, onChange }: Props) {
 
   return (
     <View>
-      <Pressable role="button" aria-label={`${label} ${text}`.trim()} onPress={open}>
+      <Pressable
+        // iOS does not say that a combobox can be pressed.
+        role={Platform.OS === 'ios' ? 'button' : 'combobox'}
+        aria-label={label}
+        aria-expanded={isOpen}
+        accessibilityValue={{ text }}
+        onPress={open}
+      >
         <FormFieldFrame label={label} showAsterisk={false} isLabelResting={!text} withBorder>
           <View style={[styles.text, useTextSpace(label)]}>
             <CustomText text={text} size="small" />

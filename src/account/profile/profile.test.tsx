@@ -25,7 +25,7 @@ describe('the personal details', () => {
   test('are saved as they stand at the press, with the title that is not shown', async () => {
     const { network } = await open()
     await fillIn({ 'Last Name': '', City: 'Basel' })
-    await press('Birthday 9 March 1982')
+    await press('Birthday')
     const picker = screen.getByTestId('DayPicker')
     await fireEvent(picker, 'valueChange', {}, new Date(1990, 2, 5, 23, 30))
     await press('Confirm')
