@@ -37,6 +37,14 @@ jest.mock('#/platform/card/cardKit', () => jest.requireActual('#/platform/card/c
 
 // It loads nothing: a test plays the pages with testing/webView.ts.
 jest.mock('react-native-webview', () => ({ WebView: jest.requireActual('react-native').View }))
+// Nothing has a size in a test. With these, a recycling list draws its first twenty rows.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({ x: 0, y: 0, width: 400, height: 1800 }),
+  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 400, height: 0 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 400, height: 100 }),
+}))
+
 jest.mock('react-native-maps', () => jest.requireActual('./fakeMap'))
 
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '1.0.0' }))

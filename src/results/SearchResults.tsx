@@ -1,11 +1,10 @@
-import { useApolloClient } from '@apollo/client/react'
-import { type ReactNode, useEffect, useState } from 'react'
-import { useConnectivity } from '#/api/connectivity'
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { useIsConnected } from '#/api/connectivity'
 import { QueryView } from '#/api/QueryView'
 import { useAppQuery } from '#/api/useAppQuery'
 import { useUser } from '#/session/userSession'
 import { SearchResultsLoading } from '#/ui/SearchResultsLoading'
-import { recentResultsOf } from './recentResults'
+import { useRecentResults } from './recentResults'
 import {
   getResults,
   type Results,
@@ -20,26 +19,17 @@ interface Props {
 
 /** Runs a search. With another question, user, language or currency all inside it starts anew. */
 export function SearchResults(props: Props) {
-  const [user] = useUser()
-  const token = user.kind === 'LoggedIn' ? user.token : undefined
-  const search = JSON.stringify([props.variables, user.language, user.currency])
-  return <OneSearch key={`${token} ${search}`} {...props} search={search} token={token} />
+  const [{ kind, language, currency }] = useUser()
+  const search = JSON.stringify([props.variables, kind, language, currency])
+  return <OneSearch key={search} {...props} search={search} />
 }
 
-function OneSearch({
-  variables,
-  search,
-  token,
-  children,
-}: Props & { search: string; token?: string }) {
-  const client = useApolloClient()
-  const isOffline = useConnectivity() === 'notConnected'
+function OneSearch({ variables, search, children }: Props & { search: string }) {
+  const recent = useRecentResults()
+  const isConnected = useIsConnected()
   // Once they show, results stay: a connection that comes back must not take the list away.
   const [results, setResults] = useState<Results>()
-  if (!results && isOffline) {
-    const recent = recentResultsOf(client, token).get(search)
-    if (recent) setResults(recent)
-  }
+  if (!results && !isConnected && recent.get(search)) setResults(recent.get(search))
 
   // Thousands of results would cost the normalised cache seconds, and hundreds of megabytes.
   const query = useAppQuery(SearchResultsQuery, {
@@ -49,9 +39,10 @@ function OneSearch({
   })
   if (!results && query.state === 'data') setResults(getResults(query.data))
 
+  const keep = useEffectEvent((shown: Results) => recent.keep(search, shown))
   useEffect(() => {
-    if (results) recentResultsOf(client, token).keep(search, results)
-  }, [client, token, search, results])
+    if (results) keep(results)
+  }, [results])
 
   if (results) return children(results)
   return (

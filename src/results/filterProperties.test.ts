@@ -100,3 +100,11 @@ test.each<[Partial<ResultFilters>, number]>([
 ])('%j counts as %i filters', (filters, count) => {
   expect(getSelectedFiltersCount({ ...unset, ...filters })).toBe(count)
 })
+
+test.each(['priceAsc', 'priceDesc'] as const)(
+  '%s puts hotels without a price last in every currency',
+  (sorting) => {
+    const inRupiah = [hotel('Bare', []), hotel('Alba', [rate(120, 2_094_000)])]
+    expect(filterProperties(inRupiah, { ...unset, sorting }, 1).at(-1)?.name).toBe('Bare')
+  },
+)
