@@ -125,8 +125,10 @@ const paleTexts: string[] = [
   Colors.textGreyDarkCb,
   Colors.textGreyLight,
   Colors.textGreyLightCb,
+  Colors.darkGold,
+  Colors.alertSuccessText,
 ]
-const paleGrounds: string[] = [Colors.greenyBlue]
+const paleGrounds: string[] = [Colors.greenyBlue, Colors.gold]
 
 /** Fails with what would keep people with a disability from using the screen. */
 export async function expectToBeUsableByAll(page: Page) {

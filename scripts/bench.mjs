@@ -14,6 +14,7 @@ const all = [
   'typing',
   'home',
   'calendar',
+  'results',
   'bookings',
 ]
 

@@ -1,3 +1,4 @@
+import { neverCached } from '#/api/client/neverCached'
 import { graphql, type ResultOf, type VariablesOf } from '#/api/graphql'
 import { PriceFields } from '#/display/priceFields'
 
@@ -104,6 +105,7 @@ export const SearchResultsQuery = graphql(
   `,
   [PriceFields],
 )
+neverCached(SearchResultsQuery)
 
 export type SearchVariables = VariablesOf<typeof SearchResultsQuery>
 

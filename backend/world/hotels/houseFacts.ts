@@ -18,7 +18,15 @@ export interface HouseFacts {
   pictures: string[]
 }
 
-export function houseFactsOf(property: Hotel | ClubProperty): HouseFacts {
+const known = new WeakMap<Property, HouseFacts>()
+
+/** Every price of a search asks for them. */
+export function houseFactsOf(property: Hotel | ClubProperty): Readonly<HouseFacts> {
+  if (!known.has(property)) known.set(property, inventFacts(property))
+  return known.get(property)!
+}
+
+function inventFacts(property: Hotel | ClubProperty): HouseFacts {
   const random = createRandom(`${property.id} facts`)
   const isClub = 'kind' in property
   return {

@@ -1,4 +1,6 @@
 import { InMemoryCache } from '@apollo/client'
+import { type DocumentNode } from 'graphql'
+import { isNeverCached } from './neverCached'
 
 /** The normalised cache, with a notice after every change for whoever keeps parts of it. */
 export class AppCache extends InMemoryCache {
@@ -17,6 +19,10 @@ export class AppCache extends InMemoryCache {
         GenericPropertyCashbackInfo: { merge: true },
       },
     })
+  }
+
+  transformDocument(document: DocumentNode) {
+    return isNeverCached(document) ? document : super.transformDocument(document)
   }
 
   protected broadcastWatches(options?: Parameters<InMemoryCache['broadcastWatches']>[0]) {
