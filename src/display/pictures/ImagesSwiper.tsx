@@ -49,6 +49,15 @@ export function ImagesSwiper({
   const [page, setPage] = useState(0)
   const [firstImage, setFirstImage] = useState<'Loading' | 'Loaded' | 'Unavailable'>('Loading')
 
+  // A list reuses its rows: other pictures start with their first. Only a pager that was turned is
+  // built anew for them, which is the larger part of what such a row costs.
+  const [shown, setShown] = useState({ first: images[0], pagerKey: 0 })
+  if (shown.first !== images[0]) {
+    setShown({ first: images[0], pagerKey: shown.pagerKey + page })
+    setPage(0)
+    setFirstImage('Loading')
+  }
+
   if (firstImage === 'Unavailable') return placeholder
 
   // The end of loading is reported after a failure as well.
@@ -78,7 +87,13 @@ export function ImagesSwiper({
 
   return (
     <View style={{ width: width ?? windowWidth, height }}>
-      <PagePager page={page} onPageChange={setPage} width={width} testID="ImagesSwiper.pager">
+      <PagePager
+        key={shown.pagerKey}
+        page={page}
+        onPageChange={setPage}
+        width={width}
+        testID="ImagesSwiper.pager"
+      >
         {images.map((image, index) => (
           <Fragment key={index}>
             {Math.abs(index - page) <= 1 && showPicture(image, index)}

@@ -49,8 +49,6 @@ export function PropertyImagesSlider({
   if (photos.length === 0) return placeholder
   return (
     <ImagesSwiper
-      // A list reuses its rows: another hotel starts with its first picture.
-      key={photos[0]}
       images={photos}
       width={width}
       height={height}

@@ -1,17 +1,30 @@
 import { useState } from 'react'
-import { Animated, Platform } from 'react-native'
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'react-native'
 
 /**
  * How far a screen's content is scrolled, for the screen's frame. The list of the screen, one of the
- * `Animated` ones, gets `scrollProps`.
+ * `Animated` ones, gets `scrollProps`. A browser draws the frame anew for every position: a long list
+ * spares it that by saying how far positions matter.
  */
-export function useScrollPosY() {
+export function useScrollPosY(mattersUpTo = Infinity) {
   const [{ scrollPosY, scrollProps }] = useState(() => {
     const scrollPosY = new Animated.Value(0)
-    const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrollPosY } } }], {
-      useNativeDriver: Platform.OS !== 'web',
-    })
+    const onScroll =
+      Platform.OS === 'web'
+        ? followInBrowser(scrollPosY, mattersUpTo)
+        : Animated.event([{ nativeEvent: { contentOffset: { y: scrollPosY } } }], {
+            useNativeDriver: true,
+          })
     return { scrollPosY, scrollProps: { onScroll, scrollEventThrottle: 16 } }
   })
   return { scrollPosY, scrollProps }
+}
+
+function followInBrowser(scrollPosY: Animated.Value, mattersUpTo: number) {
+  let known = 0
+  scrollPosY.addListener(({ value }) => (known = value))
+  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = Math.min(nativeEvent.contentOffset.y, mattersUpTo)
+    if (position !== known) scrollPosY.setValue(position)
+  }
 }
