@@ -120,8 +120,14 @@ function RefundText({ rate: { refundType, refundTypeUnknown } }: { rate: Rate })
 const quiet = { color: Colors.textGreyLight, size: 'smaller' } as const
 
 const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', alignItems: 'flex-end', gap: Sizes.gutter / 2 },
-  stay: { flex: 1 },
-  price: { maxWidth: '62%', alignItems: 'flex-end' },
+  // Where the stay would be squeezed, the price takes a line of its own.
+  columns: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    gap: Sizes.gutter / 2,
+  },
+  stay: { flexGrow: 1, flexBasis: 120 },
+  price: { maxWidth: '100%', marginLeft: 'auto', alignItems: 'flex-end' },
   bonus: { marginTop: Sizes.gutter / 2 },
 })
