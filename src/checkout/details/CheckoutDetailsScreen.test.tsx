@@ -1,0 +1,257 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { chooseOffer, couple, dates, roomsForTwo } from '../../../testing/chosenRooms'
+import { renderScreen } from '../../../testing/renderScreen'
+import { checkConnectivity } from '#/api/connectivity'
+import { type Routes } from '#/navigation/routes'
+import { checkoutFormFields } from '#/rooms/form/checkoutFormFields'
+import { updateCheckoutFormFields } from '#/rooms/form/updateCheckoutFormFields'
+import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
+import CheckoutDetailsScreen from './CheckoutDetailsScreen'
+
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime })
+beforeEach(() => {
+  jest.useFakeTimers()
+  setConfiguration(initialConfiguration)
+})
+afterEach(() => jest.useRealTimers())
+
+const profile = {
+  email: 'anna@voyaro.example',
+  primaryAddress: {
+    gender: 'FEMALE',
+    firstName: 'Anna',
+    lastName: 'Lindvarr',
+    street: 'Ulmenrainweg 12',
+    zip: '8010',
+    city: 'Graz',
+    countryId: 40,
+    telephone: '+43316123456',
+  },
+} as const
+
+const withFiveBonuses = 'QZ:227575'
+const villa = 'QZ:462701'
+
+async function open(params: Routes['CheckoutDetails'], name = 'anna') {
+  updateCheckoutFormFields(profile, params.zantorOfferSelection)
+  const opened = await renderScreen('CheckoutDetails', CheckoutDetailsScreen, {
+    params: { dates, guests: couple, ...params },
+    token: `session-of-${name}`,
+  })
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
+  return opened
+}
+
+async function openRooms(propertyId = withFiveBonuses, name = 'anna', isInquiry = false) {
+  const roomsSelections = (await roomsForTwo(propertyId, `session-of-${name}`)).slice(0, 1)
+  return { roomsSelections, ...(await open({ propertyId, roomsSelections, isInquiry }, name)) }
+}
+
+const field = (name: string) => screen.getByTestId(`CheckoutForm.${name}`)
+const errorOf = (name: string) => screen.queryByTestId(`CheckoutForm.${name}.error`)
+const completeButton = () => screen.getByTestId('CheckoutDetailsScreen.completeButton')
+
+async function complete() {
+  await user.press(completeButton())
+  // The button takes one press a second.
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+}
+
+async function select(label: string, option: string, position = 0) {
+  await user.press(screen.getAllByRole('button', { name: label })[position]!)
+  await user.press(screen.getByTestId(`FormSelect.option.${option}`))
+}
+
+describe('rooms of the own inventory', () => {
+  test('go on to the payment with the stay, the property and a billing address', async () => {
+    const { getRoute, roomsSelections } = await openRooms()
+    await user.paste(field('street'), 'Am Hang 3')
+    await complete()
+
+    expect(getRoute()).toMatchObject({
+      name: 'CheckoutDetailsPayment',
+      params: {
+        dates,
+        guests: couple,
+        roomsSelections,
+        isPriceDealEnabled: false,
+        property: { id: withFiveBonuses, address: { city: 'Salzburg' }, propertyType: 'VOYARO' },
+      },
+    })
+    expect(checkoutFormFields()).toMatchObject({
+      billingStreet: 'Am Hang 3',
+      billingZip: '8010',
+      billingCity: 'Graz',
+      billingCountry: '',
+    })
+  })
+
+  test.each([false, true])(
+    'a points deal starts chosen, unless a campaign is on (%s)',
+    async (isOn) => {
+      setConfiguration({ ...initialConfiguration, campaignIsActive: isOn })
+      const { getRoute } = await openRooms('QZ:212960', 'ben')
+      await complete()
+      expect(getRoute()?.params).toMatchObject({ isPriceDealEnabled: !isOn })
+    },
+  )
+
+  test('an edit clears the error of its field, and the summaries stay until the next press', async () => {
+    const { getRoute } = await openRooms()
+    await user.paste(field('email'), 'anna@voyaro')
+    await user.paste(field('confirmEmail'), 'anna@voyaro')
+    await complete()
+    expect(getRoute()?.name).toBe('CheckoutDetails')
+    expect(errorOf('email')).toHaveTextContent('The email adress is invalid.')
+
+    await user.paste(field('email'), 'anna@home.example')
+    expect(errorOf('email')).toHaveTextContent('The email adress does not match.')
+    expect(errorOf('confirmEmail')).toHaveTextContent('The email adress is invalid.')
+
+    await user.paste(field('confirmEmail'), 'anna@home.example')
+    expect([errorOf('email'), errorOf('confirmEmail')]).toEqual([null, null])
+    expect(screen.getByText('To continue, please correct the errors below.')).toBeVisible()
+    expect(screen.getByText('Please fill in the required fields to continue.')).toBeVisible()
+
+    await complete()
+    expect(getRoute()?.name).toBe('CheckoutDetailsPayment')
+  })
+
+  test('booking for someone else needs that guest', async () => {
+    const { getRoute } = await openRooms()
+    await user.press(screen.getByRole('radio', { name: /on behalf/ }))
+    await complete()
+    expect(screen.getAllByText('This field is required.')).toHaveLength(4)
+
+    await user.paste(screen.getAllByLabelText('First Name')[1]!, 'Nils')
+    await user.paste(screen.getAllByLabelText('Last Name')[1]!, 'Berg')
+    await user.paste(screen.getAllByLabelText('Email address')[1]!, 'nils@berg.example')
+    await user.paste(screen.getAllByLabelText('Confirm email address')[1]!, 'nils@berg.example')
+    await complete()
+    expect(getRoute()?.name).toBe('CheckoutDetailsPayment')
+    expect(checkoutFormFields()).toMatchObject({
+      firstName: 'Anna',
+      guestFirstName: 'Nils',
+      guestEmail: 'nils@berg.example',
+    })
+  })
+
+  test('four bonuses can be chosen, and are kept in the order of choosing', async () => {
+    await openRooms()
+    const press = (name: RegExp) => user.press(screen.getByRole('checkbox', { name }))
+    await screen.findByText('Treat yourself to another bonus')
+    for (const name of [/walking/, /wine/, /Bicycles/, /Breakfast/]) await press(name)
+    expect(screen.getByText(/maximum number of bonuses/)).toBeVisible()
+    expect(screen.getByRole('checkbox', { name: /upgrade/ })).toBeDisabled()
+
+    await press(/wine/)
+    expect(screen.getByText('Treat yourself to another bonus')).toBeVisible()
+    await press(/wine/)
+    expect(checkoutFormFields().selectedBonuses).toEqual([806, 804, 805, 801])
+  })
+
+  test('the very same inputs stay while the connection drops and returns', async () => {
+    const { network } = await openRooms()
+    const city = field('city')
+    for (const isUp of [false, true]) {
+      network.isUp = isUp
+      await act(checkConnectivity)
+      expect(field('city') === city).toBe(true)
+    }
+  })
+
+  test.each([
+    ['tom', /^Booking for this user is currently not allowed/],
+    ['ulla', /members of Rebatica only/],
+  ])('%s is told why there is no form', async (name, reason) => {
+    await openRooms(withFiveBonuses, name)
+    expect(screen.getByText(reason)).toBeVisible()
+    expect(screen.queryByText('Complete your details')).toBeNull()
+    expect(screen.queryByTestId('CheckoutForm.firstName')).toBeNull()
+  })
+})
+
+describe("a supplier's offer", () => {
+  const guests = [...couple, { adults: 1, children: 1, childrenAge: [5] }]
+  const openOffer = async () => {
+    const zantorOfferSelection = await chooseOffer('ZT:221692', guests)
+    return open({ propertyId: 'ZT:221692', guests, zantorOfferSelection })
+  }
+  const names = () =>
+    checkoutFormFields().roomsGuestsDetails.map((room) => [
+      ...room.adultGuests.map(({ title, firstName, lastName }) =>
+        [title, firstName, lastName].join(),
+      ),
+      ...room.childrenGuests.map(({ age, firstName, lastName }) =>
+        [age, firstName, lastName].join(),
+      ),
+    ])
+
+  test('needs the name of every guest', async () => {
+    const { getRoute } = await openOffer()
+    expect(screen.getByText('5 years old')).toBeVisible()
+    await complete()
+    expect(screen.getAllByText('This field is required.')).toHaveLength(4)
+
+    await user.paste(screen.getByTestId('RoomsGuestsDetailsFormZantor.firstName1'), 'Eva')
+    await select('Title', 'f', 2)
+    expect(screen.getAllByText('This field is required.')).toHaveLength(3)
+    await user.paste(screen.getByTestId('RoomsGuestsDetailsFormZantor.lastName1'), 'Berg')
+    await user.paste(screen.getAllByLabelText('First Name').at(-1)!, 'Mia')
+    await user.paste(screen.getAllByLabelText('Last Name').at(-1)!, 'Berg')
+    await complete()
+
+    expect(getRoute()?.name).toBe('CheckoutDetailsPayment')
+    expect(names()).toEqual([
+      ['MRS,Anna,Lindvarr', 'MRS,Eva,Berg'],
+      ['MRS,Anna,Lindvarr', '5,Mia,Berg'],
+    ])
+  })
+
+  test('starts without names when it is booked for someone else', async () => {
+    await openOffer()
+    await user.press(screen.getByRole('radio', { name: /on behalf/ }))
+    expect(names()).toEqual([
+      ['MR,,', 'MR,,'],
+      ['MR,,', '5,,'],
+    ])
+  })
+})
+
+describe('an inquiry of the club', () => {
+  test('is sent once, with its guests and its question', async () => {
+    const { getRoute, network, goBack } = await openRooms(villa, 'emil', true)
+    expect(screen.queryByRole('radio')).toBeNull()
+    await complete()
+    expect(screen.getAllByText('This field is required.')).toHaveLength(1)
+
+    await select('How many guests will arrive?', '8')
+    await user.paste(screen.getByLabelText('Do you have a special request?'), 'Is there a cook?')
+    await complete()
+    await waitFor(() => expect(getRoute()?.name).toBe('HostedPayment'))
+    expect(getRoute()?.params).toEqual({
+      redirectUrl: '',
+      qzPaymentId: expect.any(Number),
+      checkPaymentStatusImmediately: true,
+      inquiryEmail: profile.email,
+    })
+    expect(network.operations.at(-1)?.variables).toMatchObject({
+      isAnfrage: true,
+      bookingInput: { data: { comment: 'Is there a cook?', optionsVoyaro: { adults: 8 } } },
+    })
+    await goBack()
+    expect(completeButton()).toBeDisabled()
+  })
+
+  test('can be sent again after it has failed', async () => {
+    const { getRoute, network } = await openRooms(villa, 'emil', true)
+    await select('How many guests will arrive?', '2')
+    network.isUp = false
+    await complete()
+    expect(await screen.findByText('Please try again.')).toBeOnTheScreen()
+
+    network.isUp = true
+    await complete()
+    await waitFor(() => expect(getRoute()?.name).toBe('HostedPayment'))
+  })
+})
