@@ -1,21 +1,19 @@
-import { print } from 'graphql'
 import { createBackend } from '../backend/schema'
-import { type ResultOf } from '#/api/graphql'
 import { PricedRoomsQuery } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { getPersonsEntries } from '#/rooms/selection/personsEntries'
 import { type RoomSelection } from '#/rooms/selection/roomsSelections'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
 import { type RoomGuests, toRoomInputs } from '#/search/roomGuests'
-import { addDays, getToday } from '#/ui/calendar/days'
+import { customerOf, stayOf } from './checkout'
 
 /** Three nights, so far ahead that the sample guests have booked little. */
-export const dates = { checkIn: addDays(getToday(), 200), checkOut: addDays(getToday(), 203) }
+export const dates = stayOf(3, 200)
 
 export const couple: RoomGuests[] = [{ adults: 2, children: 0, childrenAge: [] }]
 
 /** Each room of a property of the own inventory at each rate, chosen once for two persons. */
-export async function roomsForTwo(propertyId: string, token = 'session-of-anna') {
-  const { pricedRoomsVoyaro } = await findRooms(propertyId, couple, token)
+export async function roomsForTwo(propertyId: string, customer = 'anna') {
+  const { pricedRoomsVoyaro } = await findRooms(propertyId, couple, customer)
   const entries = pricedRoomsVoyaro!.rooms.flatMap(({ roomId, rates }) =>
     rates.flatMap((rate) =>
       getPersonsEntries(rate).map(({ persons, price, netPrice, fee }): RoomSelection => ({
@@ -36,24 +34,20 @@ export async function chooseOffer(
   propertyId: string,
   guests = couple,
 ): Promise<ZantorOfferSelection> {
-  const { pricedRoomsZantor } = await findRooms(propertyId, guests, 'session-of-anna')
+  const { pricedRoomsZantor } = await findRooms(propertyId, guests, 'anna')
   const { requestId, groupedRoomMealTypeOffers } = pricedRoomsZantor!
   return { requestId, offer: groupedRoomMealTypeOffers[0]!.roomMealTypeOffers[0]!.offers[0]! }
 }
 
-async function findRooms(id: string, guests: RoomGuests[], token: string) {
-  const { data, errors } = await createBackend().execute({
-    query: print(PricedRoomsQuery),
-    variables: {
-      id,
-      arrival: dates.checkIn,
-      departure: dates.checkOut,
-      requestId: '',
-      rooms: toRoomInputs(guests),
-      isZantor: id.startsWith('ZT:'),
-    },
-    headers: { authorization: `Bearer ${token}`, 'x-native-app-version': '1.0.0' },
+async function findRooms(id: string, guests: RoomGuests[], customer: string) {
+  const { ask } = customerOf(createBackend(), customer)
+  const { searchPropertyAvailabilities } = await ask(PricedRoomsQuery, {
+    id,
+    arrival: dates.checkIn,
+    departure: dates.checkOut,
+    requestId: '',
+    rooms: toRoomInputs(guests),
+    isZantor: id.startsWith('ZT:'),
   })
-  if (errors) throw errors[0]
-  return (data as ResultOf<typeof PricedRoomsQuery>).searchPropertyAvailabilities.data!
+  return searchPropertyAvailabilities.data!
 }

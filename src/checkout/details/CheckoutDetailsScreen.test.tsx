@@ -43,7 +43,7 @@ async function open(params: Routes['CheckoutDetails'], name = 'anna') {
 }
 
 async function openRooms(propertyId = withFiveBonuses, name = 'anna', isInquiry = false) {
-  const roomsSelections = (await roomsForTwo(propertyId, `session-of-${name}`)).slice(0, 1)
+  const roomsSelections = (await roomsForTwo(propertyId, name)).slice(0, 1)
   return { roomsSelections, ...(await open({ propertyId, roomsSelections, isInquiry }, name)) }
 }
 

@@ -1,9 +1,10 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { createBackend } from '../../../backend/schema'
-import { customerOf, hotelWith } from '../../../testing/checkout'
+import { customerOf, hotelWith, stayOf } from '../../../testing/checkout'
 import { renderScreen } from '../../../testing/renderScreen'
 import { webView } from '../../../testing/webView'
+import { CreateDirectCheckoutQuery } from '#/booking_operations/CreateDirectCheckout'
 import { CreatePaypalCheckoutQuery } from '#/booking_operations/CreatePaypalCheckout'
 import { formDataToBookingInput } from '#/booking_operations/formDataToBookingInput'
 import { config } from '#/config'
@@ -113,4 +114,30 @@ test.each([
   const { getRoute } = await openPayment({ street, isPaid: true })
   await wait(182_000)
   expect(getRoute()).toEqual({ name: 'BookingConfirmation', params })
+})
+
+test("an inquiry of the club ends on its own confirmation, not on a booking's", async () => {
+  const backend = createBackend()
+  const { ask, choose } = customerOf(backend, 'emil')
+  const order = await choose('QZ:462701', stayOf(3, 200))
+  const form = { ...order.form, aurelisGuestsNumber: '2' }
+  const bookingInput = formDataToBookingInput({ ...order, form, isAurelis: true })
+  const { user } = await ask(CreateDirectCheckoutQuery, { bookingInput, isAnfrage: true })
+  const { qzPaymentId } = user.auth.directCreateCheckout.createDirectCheckoutResponse!
+
+  const { network, getRoute } = await renderScreen('HostedPayment', HostedPaymentScreen, {
+    token: 'session-of-emil',
+    params: {
+      redirectUrl: '',
+      qzPaymentId: qzPaymentId!,
+      checkPaymentStatusImmediately: true,
+      inquiryEmail: form.email,
+    },
+  })
+  network.backend = backend
+  await wait(10_000)
+  expect(getRoute()).toMatchObject({
+    name: 'AurelisInquiryConfirmation',
+    params: { email: 'emil@voyaro.example', bookingNumber: backend.ledger()[0]!.bookingNumber },
+  })
 })
