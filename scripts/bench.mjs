@@ -16,6 +16,7 @@ const all = [
   'calendar',
   'results',
   'bookings',
+  'checkout',
 ]
 
 const pureRules = ['decoding', 'filtering']
