@@ -1,0 +1,103 @@
+import { type Page } from '@playwright/test'
+import { backendName } from './buildApp'
+import { expect, expectToBeUsableByAll, test } from './journey'
+import { bookingCards, openBooking } from './steps/bookings'
+import { acceptTerms, proceedToPayment } from './steps/checkout'
+import { openHotel } from './steps/details'
+import { amountOf, completeBookingButton, enterCard, expectConfirmation } from './steps/payment'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const details = (page: Page) => page.getByTestId('BookingDetails.container')
+
+test.slow()
+
+test('one books, reads the booking offline after a restart, asks for an invoice and cancels', async ({
+  page,
+}) => {
+  await openHotel(page, 'ZT:221692', { token: 'session-of-karla' })
+  await page.getByTestId('OfferPriceZantor.bookNowButton0').first().click()
+  await proceedToPayment(page)
+  await enterCard(page)
+  await acceptTerms(page)
+  await completeBookingButton(page).click()
+  await expectConfirmation(page)
+  const total = await amountOf(page)
+  await expectToBeUsableByAll(page)
+  await page.waitForFunction(() =>
+    Object.keys(localStorage).some((key) => key.includes('auth.booking(')),
+  )
+
+  // The backend keeps running, and so keeps the booking.
+  const backend = `http://${backendName}/**`
+  await page.route(backend, (route) => route.abort())
+  await page.goto('/')
+  await expect(page.getByText('It seems you are offline')).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Past' })).toBeDisabled()
+  await openBooking(page, total)
+  expect(await amountOf(page)).toBe(total)
+  await expect(details(page).getByText('karla@voyaro.example')).toBeVisible()
+  await expect(button(page, 'Cancel booking')).toBeHidden()
+
+  await page.unroute(backend)
+  await expect(button(page, 'Cancel booking')).toBeVisible({ timeout: 40_000 })
+  await expectToBeUsableByAll(page)
+  await button(page, 'Request Invoice').click()
+  await page.getByLabel('Company Name').fill('Karla Consulting')
+  await page.keyboard.press('Enter')
+  await page.keyboard.type('DE123456789')
+  await expectToBeUsableByAll(page)
+  await button(page, 'Request Invoice').click()
+  await expect(details(page).getByText('Invoice requested')).toBeVisible()
+
+  await button(page, 'Cancel booking').click()
+  const refund = await amountOf(page, 'Refund')
+  await button(page, 'Yes, cancel this booking').click()
+  await expect(page.getByText('Your booking has been successfully cancelled!')).toBeVisible()
+  await page.getByTestId('BookingCancellationConfirmation.container').getByText('Close').click()
+  await expect(page.getByRole('heading', { name: 'Cancelled Booking' })).toBeVisible()
+  expect(await amountOf(page, 'Refund')).toBe(refund)
+
+  await button(page, 'Go back to home screen').click()
+  await expect(page.getByRole('tab', { name: 'SEARCH', selected: true })).toBeVisible()
+  await page.getByTestId('Tabs.Bookings').click()
+  await expect(page.getByText('You have no upcoming trips.')).toBeVisible()
+  await page.getByRole('tab', { name: 'Cancelled' }).click()
+  await expect(bookingCards(page)).toHaveText(['Cancelled'])
+  await expectToBeUsableByAll(page)
+})
+
+test('a member of the club accepts an offer, and learns what to transfer', async ({
+  page,
+  person,
+}) => {
+  const orders: string[] = []
+  page.on('request', (request) => {
+    if (request.postData()?.includes('mutation')) orders.push(request.postDataJSON().operationName)
+  })
+  await person.returnsWith({ skipOnboarding: '1', token: 'session-of-dora' })
+  await page.getByTestId('Tabs.Bookings').click()
+  await openBooking(page, 'Your booking inquiry is waiting')
+  const deposit = await amountOf(page, '30% deposit*')
+
+  await button(page, 'Accept offer').click()
+  await button(page, 'Yes, data is confirmed').dblclick()
+  await expect(page.getByRole('heading', { name: 'Your booking details' })).toBeVisible()
+  await expect(page.getByText(`Please transfer ${deposit} to the following account:`)).toBeVisible()
+  expect(orders).toEqual(['FinishInquiryQuery'])
+
+  await button(page, 'Back').click()
+  await expect(bookingCards(page).filter({ hasText: 'Confirmed' }).first()).toBeVisible()
+  await expect(page.getByText('Your booking inquiry is waiting')).toHaveCount(0)
+})
+
+test("a journey's voucher opens as a document of its own", async ({ page, person, context }) => {
+  await person.returnsWith({ skipOnboarding: '1', token: 'session-of-anna' })
+  await page.getByTestId('Tabs.Bookings').click()
+  await page.getByRole('radio', { name: 'Transports' }).click()
+  await openBooking(page, 'LHR')
+  const voucher = context.waitForEvent('response', (response) =>
+    response.url().endsWith('/voucher.pdf'),
+  )
+  await button(page, 'Print voucher').click()
+  expect((await voucher).headers()['content-type']).toBe('application/pdf')
+})
