@@ -125,8 +125,6 @@ const paleTexts: string[] = [
   Colors.textGreyDarkCb,
   Colors.textGreyLight,
   Colors.textGreyLightCb,
-  Colors.darkGold,
-  Colors.alertSuccessText,
 ]
 const paleGrounds: string[] = [Colors.greenyBlue, Colors.gold]
 
