@@ -3,7 +3,7 @@ import {
   type HeaderRightParameters,
 } from '#/navigation/headerParameters'
 
-/** Days are "YYYY-MM-DD". */
+/** Days are "YYYY-MM-DD". Both bounds can be chosen. */
 interface TransportDatePickerParameters {
   isSingleDateSelection?: boolean
   dateFrom?: string
@@ -11,7 +11,7 @@ interface TransportDatePickerParameters {
   minDate?: string
   maxDate?: string
   useDarkTheme?: boolean
-  updateDates?: (departure?: string, returning?: string) => void
+  updateDates?: (departure: string, returning?: string) => void
 }
 
 declare module '#/navigation/routes' {
@@ -24,6 +24,7 @@ declare module '#/navigation/routes' {
     TravellersSelector: { travellers?: unknown; setTravellers?: (travellers: unknown) => void }
     DatePicker: {
       minDate?: string
+      /** The first day that cannot be chosen any more. */
       maxDate?: string
       disableWeekend?: boolean
       pastScrollRange?: number

@@ -13,6 +13,7 @@ import {
 } from './searchScreens'
 import { cleanButton, dark, noHeader, noSwipeBack, webPageHeader } from './stackOptions'
 import { TabNavigator } from './TabNavigator'
+import { loadTransportDatePicker } from './transportScreens'
 
 /**
  * The routes above the tabs. A route without options has a header with the way back alone. A hotel
@@ -28,8 +29,8 @@ export const mainStackRoutes = {
   MealTypeSelector: screen(loadMealTypeSelector, noHeader),
   TravellersSelector: planned(noHeader),
   DateRangePicker: screen(loadDateRangePicker, cleanButton),
-  DatePicker: planned(),
-  TransportDatePicker: planned(),
+  DatePicker: screen(() => import('#/transport/dates/DatePickerScreen')),
+  TransportDatePicker: screen(loadTransportDatePicker),
   SearchFilters: screen(loadResultFilters, { ...noHeader, ...noSwipeBack }),
   HotelDetails: { ...screen(() => import('#/details/HotelDetailsScreen'), noHeader), getId },
   DeepLink: { ...screen(() => import('#/details/links/DeepLinkScreen')), getId },
@@ -71,7 +72,7 @@ export const mainStackRoutes = {
   AurelisFlightInquiryForm: planned(noHeader),
   AurelisFlightInquiryConfirmation: planned({ ...noHeader, ...noSwipeBack, ...dark }),
   AurelisFlightDestination: planned(dark),
-  AurelisFlightDatePicker: planned(dark),
+  AurelisFlightDatePicker: screen(loadTransportDatePicker, dark),
   AurelisOptionPicker: planned(dark),
   CashbackAuth: screen(() => import('#/account/signOn/CashbackAuthScreen')),
   CashbackConnected: screen(() => import('#/account/signOn/CashbackConnectedScreen'), {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { getInitialDates, getNightsCount } from '#/display/searchDates'
+import { formatSearchDate, getInitialDates, getNightsCount } from '#/display/searchDates'
 import { useLocalize } from '#/i18n/localization'
 import { useCleanButton } from '#/navigation/useCleanButton'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -11,6 +11,7 @@ import { useLocalConfiguration } from '#/session/localConfiguration'
 import { AlertBlock } from '#/ui/AlertBlock'
 import { CalendarList } from '#/ui/calendar/CalendarList'
 import { getToday } from '#/ui/calendar/days'
+import { RangeLabels } from '#/ui/calendar/RangeLabels'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { BottomBar } from '#/ui/frames/BottomBar'
@@ -19,7 +20,6 @@ import { Colors, Sizes } from '#/ui/theme'
 import { useSearchFilters } from '../searchFilters'
 import { IncorrectDateRangeModal } from './IncorrectDateRangeModal'
 import { messages } from './messages'
-import { StayLabels } from './StayLabels'
 import { getAllDates, getLinkableDate, noSelection, selectStay, updateDates } from './staySelection'
 import { useRoomAvailability } from './useRoomAvailability'
 
@@ -63,9 +63,13 @@ export default function DateRangePickerScreen() {
 
   return (
     <SafeAreaView edges={['left', 'right']} style={styles.screen}>
-      <StayLabels
-        selection={selection}
-        onFocus={(focus) => setSelection((current) => ({ ...current, focus }))}
+      <RangeLabels
+        ends={(['checkIn', 'checkOut'] as const).map((end) => ({
+          name: localize(messages[end]),
+          date: selection[end] && formatSearchDate(selection[end]),
+          hasFocus: selection.focus === end,
+          onPress: () => setSelection((current) => ({ ...current, focus: end })),
+        }))}
       />
       <CalendarList
         currentDate={opening.checkIn}

@@ -1,6 +1,6 @@
 import { type SearchDates } from '#/display/searchDates'
-import { addDays } from '#/ui/calendar/days'
-import { type MarkedDates, plainMarking } from '#/ui/calendar/markedDates'
+import { addDays, daysBetween } from '#/ui/calendar/days'
+import { type MarkedDates, markRange, plainMarking } from '#/ui/calendar/markedDates'
 
 /** The stay while it is being chosen. */
 export interface StaySelection extends SearchDates {
@@ -102,23 +102,5 @@ function loneCheckIn(checkIn: string, availability: Availability): StaySelection
 function markSelection({ checkIn, checkOut, closedDays }: StaySelection): MarkedDates {
   const marks: MarkedDates = {}
   for (const day of closedDays) marks[day] = { ...plainMarking, disabled: true }
-  if (checkIn) {
-    marks[checkIn] = {
-      ...plainMarking,
-      selected: !checkOut,
-      startingDay: true,
-      endingDay: !checkOut,
-    }
-    for (const day of daysBetween(checkIn, checkOut)) {
-      marks[day] = { ...plainMarking, selected: true }
-    }
-  }
-  if (checkOut) marks[checkOut] = { ...plainMarking, startingDay: !checkIn, endingDay: true }
-  return marks
-}
-
-function daysBetween(first: string, last: string) {
-  const days = []
-  for (let day = addDays(first, 1); day < last; day = addDays(day, 1)) days.push(day)
-  return days
+  return { ...marks, ...markRange(checkIn, checkOut) }
 }

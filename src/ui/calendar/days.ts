@@ -18,6 +18,13 @@ export const getToday = () => dayjs().format(dayFormat)
 export const addDays = (day: string, count: number) =>
   dayjs(day).add(count, 'day').format(dayFormat)
 
+/** Without the two themselves. */
+export function daysBetween(first: string, last: string) {
+  const days = []
+  for (let day = addDays(first, 1); day < last; day = addDays(day, 1)) days.push(day)
+  return days
+}
+
 /** From 0 for Monday to 6 for Sunday. */
 export const weekdayOf = (day: string) => (dayjs(day).day() + 6) % 7
 

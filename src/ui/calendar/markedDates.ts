@@ -1,3 +1,5 @@
+import { daysBetween } from './days'
+
 export interface Marking {
   /** A night within a chosen range, or a lone chosen day. */
   selected: boolean
@@ -20,6 +22,18 @@ export const plainMarking: Marking = {
   startingDay: false,
   endingDay: false,
   marked: false,
+}
+
+/** Two circles with a band between them, or one circle where there is only one day. */
+export function markRange(first = '', last = ''): MarkedDates {
+  const marks: MarkedDates = {}
+  if (first) {
+    marks[first] = { ...plainMarking, selected: !last, startingDay: true, endingDay: !last }
+    for (const day of daysBetween(first, last)) marks[day] = { ...plainMarking, selected: true }
+  }
+  if (last)
+    marks[last] = { ...plainMarking, startingDay: !first || first === last, endingDay: true }
+  return marks
 }
 
 export function isSameMarking(one?: Marking, other?: Marking) {

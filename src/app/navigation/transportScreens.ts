@@ -1,0 +1,1 @@
+export const loadTransportDatePicker = () => import('#/transport/dates/TransportDatePickerScreen')

@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { dayjs } from '#/i18n/dates'
+import { useNavigate } from '#/navigation/useNavigate'
+import { useRouteParams } from '#/navigation/useRouteParams'
+import { CalendarList } from '#/ui/calendar/CalendarList'
+import { addDays, dayFormat, daysBetween, getToday, weekdayOf } from '#/ui/calendar/days'
+import { type MarkedDates, markRange, plainMarking } from '#/ui/calendar/markedDates'
+import { useStatusBar } from '#/ui/statusBar'
+import { Colors } from '#/ui/theme'
+
+/** One day among those that are allowed. The tap on it closes the screen. */
+export default function DatePickerScreen() {
+  const navigation = useNavigation()
+  const { goBack } = useNavigate()
+  const parameters = useRouteParams<'DatePicker'>()
+  const { disableWeekend, pastScrollRange = 0, futureScrollRange = 11, selectedDate } = parameters
+  const minDate = parameters.minDate ?? getToday()
+  const maxDate = parameters.maxDate ?? dayjs(minDate).add(1, 'year').format(dayFormat)
+  useStatusBar('DarkContentWhite')
+
+  const allowedDays = daysBetween(addDays(minDate, -1), maxDate).filter(
+    (day) => !disableWeekend || weekdayOf(day) < saturday,
+  )
+
+  const choose = (day: string) => {
+    // The second tap of a double tap would close the caller too.
+    if (!navigation.isFocused()) return
+    parameters.setDate?.(day)
+    goBack()
+  }
+
+  return (
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
+      <CalendarList
+        currentDate={minDate}
+        markedDates={markDays(allowedDays, selectedDate)}
+        datesDisabledByDefault
+        pastScrollRange={pastScrollRange}
+        futureScrollRange={futureScrollRange}
+        onDayPress={({ dateString }) => choose(dateString)}
+      />
+    </SafeAreaView>
+  )
+}
+
+const saturday = 5
+
+function markDays(days: string[], selectedDay?: string): MarkedDates {
+  const selection = markRange(selectedDay)
+  return Object.fromEntries(days.map((day) => [day, selection[day] ?? plainMarking]))
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, borderTopWidth: 1, borderTopColor: Colors.lightGrey },
+})
