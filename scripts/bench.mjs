@@ -15,6 +15,7 @@ const all = [
   'home',
   'calendar',
   'results',
+  'hotel',
   'bookings',
   'checkout',
 ]

@@ -28,3 +28,9 @@ function dayIn(days: number) {
   day.setDate(day.getDate() + days)
   return day.toLocaleDateString('sv')
 }
+
+/** `row` counts the room, its rate and its persons, each from 0, as in "1.0.1". */
+export async function chooseRooms(page: Page, row: string, count = 1) {
+  await page.getByTestId(`FormSelect.${row}`).click()
+  await page.getByTestId(`FormSelect.option.${count}`).click()
+}

@@ -76,7 +76,7 @@ export default function HotelDetailsScreen() {
       testID={testID}
       scrollPosY={scroll.scrollPosY}
       headerContent={
-        propertyResult.state === 'loading' ? (
+        !property && propertyResult.state === 'loading' ? (
           <HeaderFiltersButtonLoading />
         ) : (
           <HeaderFiltersButton location={destination} {...stayControls.stay} />

@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { createLocation } from '#/display/searchLocation'
 import { type Routes } from '#/navigation/routes'
 import { useNavigate } from '#/navigation/useNavigate'
 import { type PricedRooms, usePricedRoomsQuery } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { useSearchFilters } from '#/search/searchFilters'
-import { useUser } from '#/session/userSession'
 import { useGenericPropertyQuery } from './GenericPropertyQuery'
 import { type Stay } from './useStay'
 
@@ -15,17 +14,12 @@ export type PricedResult = ReturnType<typeof usePricedRoomsQuery>
 export function useHotel(params: Routes['HotelDetails'], stay: Stay) {
   const id = params.id ?? params.propertyId ?? ''
   const propertyResult = useGenericPropertyQuery(id)
-  const property =
-    (propertyResult.state === 'data' && propertyResult.data.genericProperty) || undefined
+  const property = useProperty(propertyResult)
 
   // A link does not say who sells the rooms. Until the property does, the supplier is the better guess.
   const isZantor = (params.propertyType ?? property?.propertyType ?? 'ZANTOR') === 'ZANTOR'
   const pricedResult = usePricedRoomsQuery({ id, ...stay, requestId: params.requestId, isZantor })
 
-  useNewUser(() => {
-    void propertyResult.refetch()
-    void pricedResult.refetch()
-  })
   useWayOutOfEmptyResult(getPricedRooms(pricedResult), stay, { id, text: property?.name ?? '' })
 
   return { propertyResult, property, pricedResult }
@@ -39,16 +33,13 @@ function isSoldOut({ pricedRoomsVoyaro, pricedRoomsZantor }: PricedRooms) {
   return (pricedRoomsVoyaro?.rooms ?? pricedRoomsZantor?.groupedRoomMealTypeOffers)?.length === 0
 }
 
-/** Prices depend on who asks, and people log in from this page. */
-function useNewUser(onNewUser: () => void) {
-  const [user] = useUser()
-  const token = user.kind === 'LoggedIn' ? user.token : undefined
-  const formerToken = useRef(token)
-  const tell = useEffectEvent(onNewUser)
-  useEffect(() => {
-    if (token !== formerToken.current) tell()
-    formerToken.current = token
-  }, [token])
+/** After a log-in everything is asked for anew. Meanwhile the page stays, and so does the place in it. */
+function useProperty(result: ReturnType<typeof useGenericPropertyQuery>) {
+  const answered = (result.state === 'data' && result.data.genericProperty) || undefined
+  const [former, setFormer] = useState(answered)
+  if (result.state === 'loading') return former
+  if (answered !== former) setFormer(answered)
+  return answered
 }
 
 /** Whoever changes the stay and finds nothing free is shown the hotels around this one. */

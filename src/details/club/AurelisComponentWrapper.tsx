@@ -19,8 +19,7 @@ interface Props {
 /** Shows its content to members of the club, and the way to the club's log-in to everybody else. */
 export function AurelisComponentWrapper(props: Props) {
   const [user] = useUser()
-  // Whoever logs in as another person from here is asked about anew.
-  return user.kind === 'LoggedIn' ? <ForMembers key={user.token} {...props} /> : <Prompt />
+  return user.kind === 'LoggedIn' ? <ForMembers {...props} /> : <Prompt />
 }
 
 function ForMembers({ renderComponent, loadingComponent = null }: Props) {

@@ -38,7 +38,10 @@ export type PageScroll = ReturnType<typeof createPageScroll>
  * bar that comes or goes: places are measured when the page changes, not while it moves.
  */
 export function usePageScroll(isAurelis: boolean) {
-  const [scroll] = useState(createPageScroll)
+  // A page may turn out to be the club's. Its position must not drive a header that is gone by then.
+  const [regular] = useState(createPageScroll)
+  const [club] = useState(createPageScroll)
+  const scroll = isAurelis ? club : regular
   const { width, height } = useWindowDimensions()
   const statusBarHeight = useSafeAreaInsets().top
   // The club's header lies over the list.
@@ -65,6 +68,8 @@ function createPageScroll() {
   let screen = { width: 0, height: 0, statusBarHeight: 0, viewOffset: 0 }
   let layout: Layout<RoomRef> = { rooms: [] }
   let y = 0
+  /** A press can come before the sections below the screen are drawn. */
+  let awaited: Parameters<ScrollToSection> | undefined
   let measuring: ReturnType<typeof setTimeout> | undefined
 
   function spanOf(view?: View | null) {
@@ -110,6 +115,7 @@ function createPageScroll() {
   }
 
   const scrollTo: ScrollToSection = async (key, extraOffset = 0) => {
+    awaited = sections.has(key) ? undefined : [key, extraOffset]
     const span = await spanOf(sections.get(key))
     if (span) list?.scrollTo({ y: Math.max(0, span.top - screen.viewOffset - extraOffset) })
   }
@@ -130,7 +136,10 @@ function createPageScroll() {
     setScreen: (now: Screen & { viewOffset: number }) => void (screen = now),
     setList: (view: ScrollView | null) => void (list = view),
     setContent: (view: View | null) => void (content = view),
-    setSection: (key: SectionKey, view: View | null) => void sections.set(key, view),
+    setSection(key: SectionKey, view: View | null) {
+      sections.set(key, view)
+      if (awaited?.[0] === key) scrollTo(...awaited)
+    },
     /** For the block over which the price bar steps aside. */
     setRoomBlock(view: View | null) {
       roomBlock = view

@@ -1,0 +1,310 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { Share } from 'react-native'
+import { getOneNightStay } from '#/display/searchDates'
+import { type Routes } from '#/navigation/routes'
+import { guestsToEncodedString } from '#/search/encodedGuests'
+import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
+import { renderScreen } from '../../testing/renderScreen'
+import HotelDetailsScreen from './HotelDetailsScreen'
+
+const own = { propertyId: 'QZ:227575', propertyType: 'VOYARO' }
+const supplier = { propertyId: 'ZT:233384', propertyType: 'ZANTOR' }
+const soldOut = { propertyId: 'QZ:210259', propertyType: 'VOYARO' }
+const club = (propertyId: string) => ({ propertyId, propertyType: 'VOYARO', isAurelis: true })
+
+const searched = getOneNightStay(10)
+const linked = getOneNightStay(40)
+const four = [{ adults: 4, children: 0, childrenAge: [] }]
+const linkForFour = { in: linked.checkIn, out: linked.checkOut, rg: guestsToEncodedString(four) }
+
+let app: Awaited<ReturnType<typeof renderScreen>>
+
+async function open(params: Routes['HotelDetails'], user: string | null = 'anna') {
+  const token = user ? `session-of-${user}` : undefined
+  app = await renderScreen('HotelDetails', HotelDetailsScreen, { params, token })
+}
+
+const patiently = { timeout: 20_000 }
+const find = (text: string | RegExp) => screen.findByText(text, undefined, patiently)
+const press = async (text: string | RegExp) => userEvent.press(await find(text))
+const lastQuestion = () => app.network.operations.findLast(({ variables }) => variables?.arrival)?.variables
+const routeParams = () => app.getRoute()?.params as Record<string, unknown>
+
+/** `row` counts the room, its rate and the persons. */
+async function chooseOneRoom(row: string) {
+  await userEvent.press(await screen.findByTestId(`FormSelect.${row}`, undefined, patiently))
+  await userEvent.press(screen.getByTestId('FormSelect.option.1'))
+}
+
+/** Plays the date picker, which is open. */
+async function saveDates(dates: typeof searched) {
+  const { setDates } = routeParams() as Routes['DateRangePicker']
+  await act(() => setDates?.(dates))
+  await app.goBack()
+}
+
+async function changeDates(dates: typeof searched) {
+  await press('Check-In & Check-Out')
+  await saveDates(dates)
+  await press('Check Availability')
+}
+
+beforeEach(() => void searchFilters({ ...initialSearchFilters, dates: searched }))
+
+describe('the stay that is priced', () => {
+  const two = [{ adultsCount: 2, childrenAges: [] }]
+  test.each([
+    ['the search', {}, searched, two],
+    ['a card', { customDates: linked }, linked, two],
+    ['a link', linkForFour, linked, [{ adultsCount: 4, childrenAges: [] }]],
+    [
+      'the search, when a link is out of date and damaged',
+      { in: '2020-01-01', out: '2020-01-02', rg: 'x', customDates: linked, customGuests: four },
+      searched,
+      two,
+    ],
+  ])('is that of %s', async (_, params, { checkIn, checkOut }, rooms) => {
+    await open({ ...own, ...params }, null)
+    await find('Select rooms')
+    expect(lastQuestion()).toMatchObject({ arrival: checkIn, departure: checkOut, rooms })
+  })
+
+  test('changes with the button of the search block, not before', async () => {
+    await open({ ...own, customDates: linked })
+    expect(await screen.findByRole('button', { name: 'Change Search Entry' }, patiently)).toBeDisabled()
+    const later = getOneNightStay(50)
+    await press('Check-In & Check-Out')
+    await saveDates(later)
+    expect([searchFilters().dates, lastQuestion()?.arrival]).toEqual([searched, linked.checkIn])
+
+    await press('Check Availability')
+    await find('Select Room')
+    expect([searchFilters().dates, lastQuestion()?.arrival]).toEqual([later, later.checkIn])
+  })
+})
+
+describe('the way to the checkout', () => {
+  test('a link to an own hotel is priced on that path, and hands over its dates and guests', async () => {
+    await open({ id: own.propertyId, propertyId: supplier.propertyId, ...linkForFour })
+    await chooseOneRoom('4.0.3')
+    await find('Free Quendal.')
+    await userEvent.press(screen.getByTestId('QuendalModal.closeButton'))
+    await press('Review')
+
+    expect(app.getRoute()).toMatchObject({
+      name: 'CheckoutOverview',
+      params: { property: { id: own.propertyId }, checkInTime: '15:00', roomsSelections: [{ key: { persons: 4 }, roomsCount: 1 }] },
+    })
+    expect(searchFilters()).toMatchObject({ dates: linked, guests: four })
+  })
+
+  test('too few beds are warned of, and only Continue goes on, once the dialog has gone', async () => {
+    await open(own)
+    await chooseOneRoom('0.0.0')
+    await find('Free Quendal.')
+    await userEvent.press(screen.getByTestId('QuendalModal.closeButton'))
+    const answerWarning = async (button: string) => {
+      const warning = await find('You need space for another 1 guest.')
+      let dialog = warning.parent
+      while (!dialog?.props.onDismiss) dialog = dialog!.parent
+      const { onDismiss } = dialog.props
+      await press(button)
+      expect(app.getRoute()?.name).toBe('HotelDetails')
+      await act(onDismiss)
+      return app.getRoute()?.name
+    }
+
+    await press('Review')
+    expect(await answerWarning('Cancel')).toBe('HotelDetails')
+    // The button takes no second press within a second.
+    await waitFor(async () => {
+      await fireEvent.press(screen.getByTestId('HotelDetailsScreen.bottomButton'))
+      screen.getByText('Continue')
+    }, patiently)
+    expect(await answerWarning('Continue')).toBe('CheckoutOverview')
+  })
+
+  test("a supplier's offer goes to its verification with the stay and the deal's Nivolets", async () => {
+    await open({ ...supplier, customDates: linked })
+    await find('Go to Price Deals')
+    await userEvent.press((await screen.findAllByTestId('OfferPriceZantor.bookNowButton0'))[0]!)
+
+    expect(app.getRoute()).toMatchObject({
+      name: 'VerifyAvailability',
+      params: {
+        propertyId: supplier.propertyId,
+        dates: linked,
+        zantorOfferSelection: { requestId: expect.stringMatching(/./), priceDealValueTotal: expect.any(Number) },
+      },
+    })
+    expect(searchFilters().dates).toEqual(linked)
+  })
+
+  test('a hotel that cannot be booked in the app says so', async () => {
+    await open({ ...own, propertyId: 'QZ:210185' })
+    await userEvent.press(await screen.findByTestId('HotelDetailsScreen.bottomButton', undefined, patiently))
+    expect(screen.getByText(/coming soon/i)).toBeOnTheScreen()
+  })
+
+  test('who is not logged in gets the teaser in place of rooms, and cannot share', async () => {
+    await open(own, null)
+    await find('Select rooms')
+    expect(screen.queryByText(/^(You Searched For|Select Room|Share hotel)$/)).toBeNull()
+    await press('Login/Register')
+    expect(app.getRoute()).toMatchObject({ name: 'LoginOrRegister', params: { referer: 'hotelDetailsScreen' } })
+  })
+})
+
+describe('no rooms', () => {
+  const notAvailable = 'Property is not available for selected dates.'
+
+  test('the first empty result stays on the page, a later one leads to the hotels around', async () => {
+    await open({ propertyId: soldOut.propertyId })
+    await find(notAvailable)
+    expect(app.getRoute()?.name).toBe('HotelDetails')
+
+    await changeDates(linked)
+    await waitFor(() => expect(app.getRoute()?.name).toBe('SearchListView'), patiently)
+    expect(searchFilters().location).toMatchObject({ itemType: 'hotel', id: soldOut.propertyId, text: 'Stadthotel Jornhausen' })
+  })
+
+  test('a page that is covered leads nowhere', async () => {
+    await open(soldOut)
+    await find(notAvailable)
+    await app.cover('HotelSearchGlobal')
+    await act(() => void searchFilters({ ...searchFilters(), dates: linked }))
+    await waitFor(() => expect(lastQuestion()?.arrival).toBe(linked.checkIn), patiently)
+    await screen.findByText(notAvailable, { includeHiddenElements: true }, patiently)
+    expect(app.getRoute()?.name).toBe('HotelSearchGlobal')
+  })
+
+  test.each([
+    ['a failure', { errors: [{ message: 'Out of order' }] }],
+    ['an unreadable answer', { data: { searchPropertyAvailabilities: { data: {} } } }],
+  ])('%s is an error, not a sell-out, and leaves nothing to review', async (_, answer) => {
+    await open(own)
+    await find('Select Room')
+    jest.spyOn(app.network.backend, 'execute').mockResolvedValue(answer as never)
+    await changeDates(linked)
+    await find(/^Something went wrong/)
+    expect(screen.queryByTestId('HotelDetailsScreen.bottomButton')).toBeNull()
+    expect(app.getRoute()?.name).toBe('HotelDetails')
+  })
+
+  test('an unknown hotel is an error', async () => {
+    await open({ id: 'QZ:1' })
+    await find(/^Something went wrong/)
+  })
+})
+
+describe('what the page tells', () => {
+  test('an own hotel: address, amenities, house rules and bonuses', async () => {
+    await open(own, null)
+    await find('Ulmengasse 13, 5021 Salzburg, Austria')
+    await find('From 15:00')
+    expect(screen.getByText('€ 15 per child, per night')).toBeOnTheScreen()
+    expect(screen.queryByText('Luggage storage')).toBeNull()
+    await press('Show All')
+    expect(screen.getByText('Luggage storage')).toBeOnTheScreen()
+
+    await press('Show Details')
+    expect(app.getRoute()?.name).toBe('BonusesDetails')
+    expect(routeParams().bonuses).toContainEqual(expect.objectContaining({ title: 'Bottle of wine on arrival' }))
+  })
+
+  test("a supplier's hotel: its texts in place of house rules, the description only once", async () => {
+    await open(supplier, null)
+    await find('Arrival and departure')
+    expect(screen.queryByText(/^(House Rules|Good to know)$/)).toBeNull()
+    await press('Show more')
+    expect(screen.getByText('Good to know')).toBeOnTheScreen()
+    expect(screen.getAllByText(/^Hotel Jorntann lies/)).toHaveLength(1)
+  })
+
+  test('a hotel without a location offers no map', async () => {
+    await open({ ...own, propertyId: 'QZ:210222' }, null)
+    await find('House Rules')
+    expect(screen.queryByText('View on Map')).toBeNull()
+  })
+})
+
+test('the shared link stands for the stay on view, not for that of the search', async () => {
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' })
+  await open({ ...own, ...linkForFour })
+  await press('Share hotel')
+  await waitFor(() => expect(share).toHaveBeenCalled(), patiently)
+
+  const id = share.mock.calls[0]![0].message?.split('/dl/')[1]
+  const { data } = await app.network.backend.execute({
+    query: `{ link: deepLinkHotelDetail(id: "${id}") { hotelId checkInDate rooms { adultsCount } } }`,
+    headers: app.network.operations[0]!.headers,
+  })
+  expect(data?.link).toEqual({ hotelId: own.propertyId, checkInDate: linked.checkIn, rooms: [{ adultsCount: 4 }] })
+})
+
+describe('the club', () => {
+  const villa = club('QZ:462701')
+  const prompt = 'Please login to use Aurelis service offers.'
+
+  test('a member books the dates chosen here, whatever dates the link has brought', async () => {
+    await open({ id: villa.propertyId, in: linked.checkIn, out: linked.checkOut }, 'emil')
+    await find('VIP rate / night')
+    await userEvent.press(screen.getByTestId('HotelDetailsScreen.bottomButton'))
+    expect(app.getRoute()).toMatchObject({ name: 'DateRangePicker', params: { theme: 'aurelis', roomId: expect.any(Number) } })
+
+    const chosen = await findFreeNight(routeParams().roomId as number)
+    await saveDates(chosen)
+    await find('Total incl. VAT')
+    expect(lastQuestion()?.arrival).toBe(chosen.checkIn)
+    await press('Book now')
+    await waitFor(() => expect(app.getRoute()?.name).toBe('CheckoutDetails'), patiently)
+    expect(routeParams()).toMatchObject({ dates: chosen, isInquiry: false, roomsSelections: [{ roomsCount: 1 }] })
+  })
+
+  async function findFreeNight(roomId: number) {
+    const [from, to] = [getOneNightStay(60).checkIn, getOneNightStay(90).checkIn]
+    const { data } = await app.network.backend.execute({
+      query: `{ days: voyaroPropertyRoomAvailability(input: { roomId: ${roomId}, from: "${from}", to: "${to}" }) { isAvailable } }`,
+      headers: app.network.operations[0]!.headers,
+    })
+    const days = data?.days as { isAvailable: boolean }[]
+    return getOneNightStay(60 + days.findIndex((day, index) => day.isAvailable && days[index + 1]?.isAvailable))
+  }
+
+  test.each([
+    ['nobody', null, 1],
+    ['a user without a role', 'anna', 2],
+    ['a role of the former club', 'hanna', 2],
+  ])('%s is asked to log in to the club', async (_, user, places) => {
+    await open(villa, user)
+    await find('House Rules')
+    await waitFor(() => expect(screen.getAllByText(prompt)).toHaveLength(places), patiently)
+    await userEvent.press(screen.getAllByText('Log in')[0]!)
+    expect(app.getRoute()).toMatchObject({ name: 'LoginAurelis', params: { referer: 'hotelDetailsScreen' } })
+  })
+
+  test('a jet is asked for, and has no times of arrival', async () => {
+    await open(club('QZ:462761'), 'dora')
+    await find('Instant quote for your private jet')
+    expect(screen.queryByText(/^(Check-in|Kids and Beds|Arriving earlier.*)$/)).toBeNull()
+    await userEvent.press(screen.getAllByText('Start Inquiry')[0]!)
+    expect(app.getRoute()?.name).toBe('AurelisFlightInquiry')
+  })
+
+  test('the other properties follow by kind and name; one that is closed says so', async () => {
+    await open(villa, null)
+    await find('Discover the World in Luxury')
+    const cards = screen.getAllByRole('button', { name: /\d+ (guests|passengers)/ })
+    expect(cards).toHaveLength(4)
+    for (const [index, name] of ['Villa Carnowen', 'Villa Ondarelle', 'Villa Thalissa', 'Corvenna'].entries()) {
+      expect(cards[index]).toHaveTextContent(name, { exact: false })
+    }
+
+    await press('Villa Ondarelle')
+    await find('Not Available')
+    await press('Close')
+    await press('Villa Carnowen')
+    expect(routeParams()).toEqual(club('QZ:462689'))
+    await find('About the Chalet')
+  })
+})

@@ -1,0 +1,48 @@
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { getOneNightStay } from '#/display/searchDates'
+import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
+import * as networks from '../../../testing/network'
+import { renderScreen } from '../../../testing/renderScreen'
+import DeepLinkScreen from './DeepLinkScreen'
+
+const searched = { ...initialSearchFilters, dates: getOneNightStay(10) }
+const open = (id: string) => renderScreen('DeepLink', DeepLinkScreen, { params: { id } })
+
+beforeEach(() => void searchFilters(searched))
+
+test.each([
+  ['family', getOneNightStay(30).checkIn, { adults: 2, children: 2, childrenAge: [4, 9] }],
+  ['last-year', searched.dates.checkIn, { adults: 1, children: 0, childrenAge: [] }],
+])('the link %s gives way to its hotel, with its guests and any dates still ahead', async (id, checkIn, room) => {
+  const app = await open(id)
+  await waitFor(() => expect(app.getRoute()?.name).toBe('HotelDetails'), { timeout: 20_000 })
+  expect(app.getRoute()?.params).toEqual({ propertyId: 'QZ:227575' })
+  expect(searchFilters()).toMatchObject({ dates: { checkIn }, guests: [room] })
+
+  await app.goBack()
+  expect(app.getRoute()?.name).toBe('TabNavigator')
+})
+
+test('an unknown link is an error', async () => {
+  await open('unheard-of')
+  await screen.findByText(/^Something went wrong/, undefined, { timeout: 20_000 })
+  expect(searchFilters()).toEqual(searched)
+})
+
+test('an answer that comes after leaving does nothing', async () => {
+  const network = networks.createNetwork()
+  const { execute } = network.backend
+  let answer = () => {}
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve))
+  network.backend.execute = (operation) => isAnswered.then(() => execute(operation))
+  jest.spyOn(networks, 'createNetwork').mockReturnValueOnce(network)
+
+  const app = await open('family')
+  await waitFor(() => expect(network.operations).toHaveLength(1))
+  await app.goBack()
+  await act(async () => {
+    answer()
+    await new Promise((resolve) => setTimeout(resolve, 500))
+  })
+  expect([app.getRoute()?.name, searchFilters()]).toEqual(['TabNavigator', searched])
+})
