@@ -31,7 +31,11 @@ async function benchScrolling(browser: Browser, address: string) {
   const emptyPage = await browser.newPage({ viewport: phone })
   // Two rooms that differ make the most combinations.
   const rooms = [2, 1].map((adultsCount) => ({ adultsCount, childrenAges: [] }))
-  const hotel = await openApp(browser, `${address}/detail?id=ZT:221692&rg=${btoa(JSON.stringify(rooms))}`, phone)
+  const hotel = await openApp(
+    browser,
+    `${address}/detail?id=ZT:221692&rg=${btoa(JSON.stringify(rooms))}`,
+    phone,
+  )
   await hotel.getByRole('button', { name: 'Show All' }).click()
   await hotel.waitForTimeout(2000)
   const offers = await hotel.getByRole('button', { name: 'Book now' }).count()
@@ -42,13 +46,20 @@ async function benchScrolling(browser: Browser, address: string) {
   let frames = 0
   const scroll = async (page: Page) => {
     await page.bringToFront()
-    const { between, drawn } = await framesWhileScrolling(page, { x: 8, y: 400, yDistance: -distance })
+    const { between, drawn } = await framesWhileScrolling(page, {
+      x: 8,
+      y: 400,
+      yDistance: -distance,
+    })
     frames = drawn
     return between
   }
   await compare({
     title: "Time between two frames of a hotel's whole page, with the processor slowed four times",
-    baseline: ['an empty page as long', () => emptyPage.evaluate(() => scrollTo(0, 0)).then(() => scroll(emptyPage))],
+    baseline: [
+      'an empty page as long',
+      () => emptyPage.evaluate(() => scrollTo(0, 0)).then(() => scroll(emptyPage)),
+    ],
     app: [
       `a hotel with ${offers} offers`,
       async () => {
@@ -60,7 +71,9 @@ async function benchScrolling(browser: Browser, address: string) {
     runs: 3,
     target: 1.2,
   })
-  console.log(`  React drew ${await hotel.evaluate('window.commits')} times in the last ${frames} frames`)
+  console.log(
+    `  React drew ${await hotel.evaluate('window.commits')} times in the last ${frames} frames`,
+  )
 }
 
 async function openApp(browser: Browser, address: string, viewport: typeof phone) {

@@ -10,7 +10,9 @@ async function readAmount(text: Promise<string>) {
   return Number(amount.replaceAll(',', ''))
 }
 
-test('a family logs in from the teaser, chooses two rooms, and changes the dates', async ({ page }) => {
+test('a family logs in from the teaser, chooses two rooms, and changes the dates', async ({
+  page,
+}) => {
   const rooms = [
     { adultsCount: 1, childrenAges: [4] },
     { adultsCount: 1, childrenAges: [9] },
@@ -46,7 +48,8 @@ test('a family logs in from the teaser, chooses two rooms, and changes the dates
   // One week more: the same weekdays again, and five other nights.
   await button(page, /^Check-In & Check-Out/).click()
   await page.getByRole('gridcell', { selected: true }).first().press('Enter')
-  for (const key of ['ArrowDown', 'ArrowRight', 'ArrowRight', 'Enter']) await page.keyboard.press(key)
+  for (const key of ['ArrowDown', 'ArrowRight', 'ArrowRight', 'Enter'])
+    await page.keyboard.press(key)
   await button(page, 'Save').click()
   await button(page, 'Check Availability').click()
   await expect(page.getByTestId('FormSelect.child.1.0.0.1.0')).toContainText('9')
@@ -69,17 +72,27 @@ test("one filters a supplier's offers and reads a policy", async ({ page }) => {
   // Once the room's own title has left the screen, a bar names it.
   const group = page.getByTestId('GroupedOffersDetailsZantor.1')
   const name = await group.getByRole('heading').first().innerText()
-  await group.getByRole('button', { name: /Free cancellation/ }).first().evaluate((link) => link.scrollIntoView())
+  await group
+    .getByRole('button', { name: /Free cancellation/ })
+    .first()
+    .evaluate((link) => link.scrollIntoView())
   await expect(page.getByTestId('HotelDetailsScreen.activeRoom')).toContainText(name)
 
-  await group.getByRole('button', { name: /Free cancellation/ }).first().click()
-  await expect(page.getByText('The following cancellation policies apply to this hotel:')).toBeVisible()
+  await group
+    .getByRole('button', { name: /Free cancellation/ })
+    .first()
+    .click()
+  await expect(page.getByText('Cancellation policies:')).toBeVisible()
   await page.goBack()
   await expect(group).toBeInViewport()
   await expect(page.getByTestId('HotelDetailsScreen.activeRoom')).toContainText(name)
 })
 
-test('one shares a hotel, and another opens the link on a fresh device', async ({ page, browser, baseURL }) => {
+test('one shares a hotel, and another opens the link on a fresh device', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
   const rooms = [{ adultsCount: 3, childrenAges: [] }]
   await openHotel(page, 'QZ:227575', { token: 'session-of-anna', nights: 4, rooms })
@@ -92,8 +105,29 @@ test('one shares a hotel, and another opens the link on a fresh device', async (
   const other = await browser.newPage({ baseURL, viewport: page.viewportSize(), locale: 'en-US' })
   await other.goto(link.pathname)
   await other.getByRole('button', { name: /skip/i }).click()
-  await expect(other.getByRole('heading', { name: 'Stadthotel Zirnelwang', exact: true })).toBeVisible()
+  await expect(
+    other.getByRole('heading', { name: 'Stadthotel Zirnelwang', exact: true }),
+  ).toBeVisible()
   await expect(other.getByTestId('HeaderFiltersButton')).toHaveText(stay, { useInnerText: true })
   await expect(other.getByText('4 Nights, 3 Adults')).toBeVisible()
   await other.close()
+})
+
+test('a member picks dates from the price bar, and comes back to the price of the villa', async ({
+  page,
+}) => {
+  await openHotel(page, 'QZ:462701', { token: 'session-of-emil' })
+  await button(page, 'See details').click()
+  await expect(page.getByRole('heading', { name: 'Villa Serravento' })).toBeInViewport()
+  await expectToBeUsableByAll(page)
+  await bottomButton(page).click()
+
+  // The first days are free in every house of the club.
+  await expect(page.getByText('These dates may be available for you')).toBeVisible()
+  const free = page.locator('[role="gridcell"][aria-label]:not([aria-disabled="true"])')
+  await free.nth(0).click()
+  await free.nth(2).click()
+  await button(page, 'Save').click()
+  await expect(page.getByText('Total incl. VAT')).toBeInViewport()
+  await expect(bottomButton(page)).toBeHidden()
 })

@@ -2,7 +2,7 @@ import { graphql, type ResultOf } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
 import { PriceFields } from '#/display/priceFields'
 
-export const GenericPropertyQuery = graphql(
+const GenericPropertyQuery = graphql(
   `
     query GenericPropertyQuery($id: String!) {
       genericProperty(id: $id) {

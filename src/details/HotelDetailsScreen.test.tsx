@@ -27,7 +27,8 @@ async function open(params: Routes['HotelDetails'], user: string | null = 'anna'
 const patiently = { timeout: 20_000 }
 const find = (text: string | RegExp) => screen.findByText(text, undefined, patiently)
 const press = async (text: string | RegExp) => userEvent.press(await find(text))
-const lastQuestion = () => app.network.operations.findLast(({ variables }) => variables?.arrival)?.variables
+const lastQuestion = () =>
+  app.network.operations.findLast(({ variables }) => variables?.arrival)?.variables
 const routeParams = () => app.getRoute()?.params as Record<string, unknown>
 
 /** `row` counts the room, its rate and the persons. */
@@ -71,7 +72,9 @@ describe('the stay that is priced', () => {
 
   test('changes with the button of the search block, not before', async () => {
     await open({ ...own, customDates: linked })
-    expect(await screen.findByRole('button', { name: 'Change Search Entry' }, patiently)).toBeDisabled()
+    expect(
+      await screen.findByRole('button', { name: 'Change Search Entry' }, patiently),
+    ).toBeDisabled()
     const later = getOneNightStay(50)
     await press('Check-In & Check-Out')
     await saveDates(later)
@@ -93,7 +96,11 @@ describe('the way to the checkout', () => {
 
     expect(app.getRoute()).toMatchObject({
       name: 'CheckoutOverview',
-      params: { property: { id: own.propertyId }, checkInTime: '15:00', roomsSelections: [{ key: { persons: 4 }, roomsCount: 1 }] },
+      params: {
+        property: { id: own.propertyId },
+        checkInTime: '15:00',
+        roomsSelections: [{ key: { persons: 4 }, roomsCount: 1 }],
+      },
     })
     expect(searchFilters()).toMatchObject({ dates: linked, guests: four })
   })
@@ -134,7 +141,10 @@ describe('the way to the checkout', () => {
       params: {
         propertyId: supplier.propertyId,
         dates: linked,
-        zantorOfferSelection: { requestId: expect.stringMatching(/./), priceDealValueTotal: expect.any(Number) },
+        zantorOfferSelection: {
+          requestId: expect.stringMatching(/./),
+          priceDealValueTotal: expect.any(Number),
+        },
       },
     })
     expect(searchFilters().dates).toEqual(linked)
@@ -142,7 +152,9 @@ describe('the way to the checkout', () => {
 
   test('a hotel that cannot be booked in the app says so', async () => {
     await open({ ...own, propertyId: 'QZ:210185' })
-    await userEvent.press(await screen.findByTestId('HotelDetailsScreen.bottomButton', undefined, patiently))
+    await userEvent.press(
+      await screen.findByTestId('HotelDetailsScreen.bottomButton', undefined, patiently),
+    )
     expect(screen.getByText(/coming soon/i)).toBeOnTheScreen()
   })
 
@@ -151,7 +163,10 @@ describe('the way to the checkout', () => {
     await find('Select rooms')
     expect(screen.queryByText(/^(You Searched For|Select Room|Share hotel)$/)).toBeNull()
     await press('Login/Register')
-    expect(app.getRoute()).toMatchObject({ name: 'LoginOrRegister', params: { referer: 'hotelDetailsScreen' } })
+    expect(app.getRoute()).toMatchObject({
+      name: 'LoginOrRegister',
+      params: { referer: 'hotelDetailsScreen' },
+    })
   })
 })
 
@@ -165,7 +180,11 @@ describe('no rooms', () => {
 
     await changeDates(linked)
     await waitFor(() => expect(app.getRoute()?.name).toBe('SearchListView'), patiently)
-    expect(searchFilters().location).toMatchObject({ itemType: 'hotel', id: soldOut.propertyId, text: 'Stadthotel Jornhausen' })
+    expect(searchFilters().location).toMatchObject({
+      itemType: 'hotel',
+      id: soldOut.propertyId,
+      text: 'Stadthotel Jornhausen',
+    })
   })
 
   test('a page that is covered leads nowhere', async () => {
@@ -209,7 +228,9 @@ describe('what the page tells', () => {
 
     await press('Show Details')
     expect(app.getRoute()?.name).toBe('BonusesDetails')
-    expect(routeParams().bonuses).toContainEqual(expect.objectContaining({ title: 'Bottle of wine on arrival' }))
+    expect(routeParams().bonuses).toContainEqual(
+      expect.objectContaining({ title: 'Bottle of wine on arrival' }),
+    )
   })
 
   test("a supplier's hotel: its texts in place of house rules, the description only once", async () => {
@@ -239,7 +260,11 @@ test('the shared link stands for the stay on view, not for that of the search', 
     query: `{ link: deepLinkHotelDetail(id: "${id}") { hotelId checkInDate rooms { adultsCount } } }`,
     headers: app.network.operations[0]!.headers,
   })
-  expect(data?.link).toEqual({ hotelId: own.propertyId, checkInDate: linked.checkIn, rooms: [{ adultsCount: 4 }] })
+  expect(data?.link).toEqual({
+    hotelId: own.propertyId,
+    checkInDate: linked.checkIn,
+    rooms: [{ adultsCount: 4 }],
+  })
 })
 
 describe('the club', () => {
@@ -250,7 +275,10 @@ describe('the club', () => {
     await open({ id: villa.propertyId, in: linked.checkIn, out: linked.checkOut }, 'emil')
     await find('VIP rate / night')
     await userEvent.press(screen.getByTestId('HotelDetailsScreen.bottomButton'))
-    expect(app.getRoute()).toMatchObject({ name: 'DateRangePicker', params: { theme: 'aurelis', roomId: expect.any(Number) } })
+    expect(app.getRoute()).toMatchObject({
+      name: 'DateRangePicker',
+      params: { theme: 'aurelis', roomId: expect.any(Number) },
+    })
 
     const chosen = await findFreeNight(routeParams().roomId as number)
     await saveDates(chosen)
@@ -258,7 +286,11 @@ describe('the club', () => {
     expect(lastQuestion()?.arrival).toBe(chosen.checkIn)
     await press('Book now')
     await waitFor(() => expect(app.getRoute()?.name).toBe('CheckoutDetails'), patiently)
-    expect(routeParams()).toMatchObject({ dates: chosen, isInquiry: false, roomsSelections: [{ roomsCount: 1 }] })
+    expect(routeParams()).toMatchObject({
+      dates: chosen,
+      isInquiry: false,
+      roomsSelections: [{ roomsCount: 1 }],
+    })
   })
 
   async function findFreeNight(roomId: number) {
@@ -268,7 +300,9 @@ describe('the club', () => {
       headers: app.network.operations[0]!.headers,
     })
     const days = data?.days as { isAvailable: boolean }[]
-    return getOneNightStay(60 + days.findIndex((day, index) => day.isAvailable && days[index + 1]?.isAvailable))
+    return getOneNightStay(
+      60 + days.findIndex((day, index) => day.isAvailable && days[index + 1]?.isAvailable),
+    )
   }
 
   test.each([
@@ -280,7 +314,10 @@ describe('the club', () => {
     await find('House Rules')
     await waitFor(() => expect(screen.getAllByText(prompt)).toHaveLength(places), patiently)
     await userEvent.press(screen.getAllByText('Log in')[0]!)
-    expect(app.getRoute()).toMatchObject({ name: 'LoginAurelis', params: { referer: 'hotelDetailsScreen' } })
+    expect(app.getRoute()).toMatchObject({
+      name: 'LoginAurelis',
+      params: { referer: 'hotelDetailsScreen' },
+    })
   })
 
   test('a jet is asked for, and has no times of arrival', async () => {
@@ -296,7 +333,12 @@ describe('the club', () => {
     await find('Discover the World in Luxury')
     const cards = screen.getAllByRole('button', { name: /\d+ (guests|passengers)/ })
     expect(cards).toHaveLength(4)
-    for (const [index, name] of ['Villa Carnowen', 'Villa Ondarelle', 'Villa Thalissa', 'Corvenna'].entries()) {
+    for (const [index, name] of [
+      'Villa Carnowen',
+      'Villa Ondarelle',
+      'Villa Thalissa',
+      'Corvenna',
+    ].entries()) {
       expect(cards[index]).toHaveTextContent(name, { exact: false })
     }
 

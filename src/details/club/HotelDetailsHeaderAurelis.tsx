@@ -23,7 +23,7 @@ export function HotelDetailsHeaderAurelis({ property, scrollToHeader }: Props) {
     <View
       style={[
         styles.cover,
-        { height, paddingTop: top + 48 + gutter, paddingBottom: bottom + gutter },
+        { height, paddingTop: top + 48 + gutter, paddingBottom: bottom + gutter * 2 },
       ]}
     >
       {photo && (

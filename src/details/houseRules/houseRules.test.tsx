@@ -7,7 +7,11 @@ const fees = (...texts: (string | null)[]) => ({ items: texts.map((feeText) => (
 
 test.each([
   ['no rooms', [], []],
-  ['the first list that is there', [{ fee1: null, fee2: fees('a', null, 'b'), fee3: fees('c') }], ['a', 'b']],
+  [
+    'the first list that is there',
+    [{ fee1: null, fee2: fees('a', null, 'b'), fee3: fees('c') }],
+    ['a', 'b'],
+  ],
   ['also when it has no text', [{ fee1: fees(null), fee2: fees('a') }], []],
   ['never a second rate', [{}, { fee1: fees('a') }], []],
 ])('taxes: %s', (_, rates, texts) => {

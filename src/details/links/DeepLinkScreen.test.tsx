@@ -13,15 +13,18 @@ beforeEach(() => void searchFilters(searched))
 test.each([
   ['family', getOneNightStay(30).checkIn, { adults: 2, children: 2, childrenAge: [4, 9] }],
   ['last-year', searched.dates.checkIn, { adults: 1, children: 0, childrenAge: [] }],
-])('the link %s gives way to its hotel, with its guests and any dates still ahead', async (id, checkIn, room) => {
-  const app = await open(id)
-  await waitFor(() => expect(app.getRoute()?.name).toBe('HotelDetails'), { timeout: 20_000 })
-  expect(app.getRoute()?.params).toEqual({ propertyId: 'QZ:227575' })
-  expect(searchFilters()).toMatchObject({ dates: { checkIn }, guests: [room] })
+])(
+  'the link %s gives way to its hotel, with its guests and any dates still ahead',
+  async (id, checkIn, room) => {
+    const app = await open(id)
+    await waitFor(() => expect(app.getRoute()?.name).toBe('HotelDetails'), { timeout: 20_000 })
+    expect(app.getRoute()?.params).toEqual({ propertyId: 'QZ:227575' })
+    expect(searchFilters()).toMatchObject({ dates: { checkIn }, guests: [room] })
 
-  await app.goBack()
-  expect(app.getRoute()?.name).toBe('TabNavigator')
-})
+    await app.goBack()
+    expect(app.getRoute()?.name).toBe('TabNavigator')
+  },
+)
 
 test('an unknown link is an error', async () => {
   await open('unheard-of')

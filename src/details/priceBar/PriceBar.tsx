@@ -58,6 +58,7 @@ export function PriceBar({ propertyType, booking }: Props) {
             <>
               <FromPrice price={offer.dealPrice} />
               <PriceDealSummary
+                showFromText={false}
                 price={offer.price}
                 nivolets={priceDealValueTotal}
                 isAurelisDeal={priceDeal.client === 'AURELIS'}
@@ -68,6 +69,7 @@ export function PriceBar({ propertyType, booking }: Props) {
           <>
             <FromPrice price={offer.dealPrice} />
             <BenefitDealSummary
+              showFromText={false}
               price={offer.price}
               separateTessarinPrice={offer.dealPriceDifference}
             />

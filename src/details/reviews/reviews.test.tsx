@@ -42,7 +42,11 @@ test('every change reaches the list at once, and Clear brings all reviews back',
   reviewsFilters({ minRating: 0, maxRating: 2, sorting: '' })
   let shown: typeof reviews = []
   await renderScreen('ReviewsFilters', ReviewsFiltersScreen, {
-    params: { reviews, filteredReviews: [], setFilteredReviews: (change) => (shown = change(shown)) },
+    params: {
+      reviews,
+      filteredReviews: [],
+      setFilteredReviews: (change) => (shown = change(shown)),
+    },
   })
   expect(await screen.findByRole('button', { name: 'Show verified reviews (0)' })).toBeDisabled()
 

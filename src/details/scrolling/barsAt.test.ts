@@ -14,10 +14,13 @@ test.each([
   [2930, false, undefined],
   [3500, false, 'suite'],
   [3980, true, undefined],
-])('at %i the price bar is there: %s, and the room named is %s', (y, isPriceBarVisible, activeRoom) => {
-  const layout = { roomBlock: { top: 2000, bottom: 4000 }, rooms }
-  expect(barsAt(y, layout, screen)).toEqual({ isPriceBarVisible, activeRoom })
-})
+])(
+  'at %i the price bar is there: %s, and the room named is %s',
+  (y, isPriceBarVisible, activeRoom) => {
+    const layout = { roomBlock: { top: 2000, bottom: 4000 }, rooms }
+    expect(barsAt(y, layout, screen)).toEqual({ isPriceBarVisible, activeRoom })
+  },
+)
 
 test('without a block to step aside for, the price bar stays', () => {
   expect(barsAt(2500, { rooms }, screen)).toEqual({ isPriceBarVisible: true })
