@@ -14,7 +14,7 @@ export interface Order {
   billingDetails: BillingDetails
 }
 
-export interface EPayment {
+interface EPayment {
   order: Order
   qzPaymentId: PaymentId
 }

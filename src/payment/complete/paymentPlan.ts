@@ -4,7 +4,7 @@ import {
 } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
 import { type PaymentType } from '../method/paymentType'
 
-export type MainWay = 'bankTransfer' | 'card' | 'paypal' | 'hostedPage'
+type MainWay = 'bankTransfer' | 'card' | 'paypal' | 'hostedPage'
 export type PaymentWay = 'ePayment' | MainWay
 
 /** The checkouts that one press makes, in their order. The e-payment spends points and balances. */
