@@ -1,3 +1,4 @@
+import { paintedForList } from '../pictures/paintedForList'
 import { type Request } from '../request'
 import { type Bonus, bonusesOf } from '../world/hotels/bonuses'
 import { type ClubProperty } from '../world/hotels/club'
@@ -20,7 +21,7 @@ export function propertyAnswer(property: Hotel | ClubProperty, request: Request)
     email: facts.email,
     genericPropertyId: property.id,
     aurelis: isClub,
-    images: facts.pictures.map((path) => request.pictureAt(path)),
+    images: facts.pictures.map((path) => request.pictureAt(paintedForList(path))),
     name: property.name,
     phone: facts.phone,
     propertyType: property.source,

@@ -1,3 +1,4 @@
+import { paintedForList } from '../pictures/paintedForList'
 import { type Request } from '../request'
 import {
   arrivalOf,
@@ -64,7 +65,7 @@ function picturesOf({ legs }: Journey, request: Request) {
   const transports = new Set(legs.flatMap((leg) => leg.rides).map((ride) => ride.transport))
   const [transport] = transports
   return transports.size === 1 && (transport === 'PLANE' || transport === 'TRAIN')
-    ? [request.pictureAt(`transport/${transport.toLowerCase()}.svg`)]
+    ? [request.pictureAt(paintedForList(`transport/${transport.toLowerCase()}.svg`))]
     : []
 }
 

@@ -1,3 +1,4 @@
+import { paintedForList } from '../../pictures/paintedForList'
 import { type Answers } from '../../joinAnswers'
 import { refusal } from '../../refusal'
 import { type Request } from '../../request'
@@ -44,7 +45,7 @@ export const searchResultAnswers = {
           cheapestRates: ratesWorthShowing(quotes, request).map((quote) =>
             rateAnswer(quote, request),
           ),
-          property: genericPropertyAnswer(hotel, request, listPicture),
+          property: genericPropertyAnswer(hotel, request, paintedForList),
         }
       })
     return { pricedProperties }
@@ -86,9 +87,4 @@ function rateAnswer(quote: Quote, request: Request) {
     refundType,
     refundTypeUnknown: false,
   }
-}
-
-/** Painted, with two pixels to a point: a list that scrolls has no time to draw them. */
-function listPicture(path: string) {
-  return path.replace('.svg', '.webp?w=720&h=480')
 }

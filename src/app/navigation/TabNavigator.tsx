@@ -9,6 +9,7 @@ import { useLocalize } from '#/i18n/localization'
 import { type ScrollToTopParameters } from '#/navigation/headerParameters'
 import { type TabName } from '#/navigation/routes'
 import { Colors, Fonts, Sizes } from '#/ui/theme'
+import { usePreparedBookings } from './bookingScreens'
 import { messages } from './messages'
 import { TabBarIcon } from './TabBarIcon'
 import { accountStack, bookingsStack, moreStack, searchStack } from './tabStacks'
@@ -21,6 +22,7 @@ const MoreStack = moreStack.getComponent()
 
 export function TabNavigator() {
   const localize = useLocalize()
+  usePreparedBookings()
   return (
     <Tabs.Navigator screenOptions={tabBarSettings}>
       <Tabs.Screen

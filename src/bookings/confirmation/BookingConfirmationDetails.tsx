@@ -14,7 +14,7 @@ import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { Colors, Elements, Sizes } from '#/ui/theme'
 import type { Booking } from '../BookingDetailsGetQuery'
-import { getNights } from '../bookingFacts'
+import { getNights, hasOnlyDepositPaid } from '../bookingFacts'
 import { ClubStayLines } from '../ClubStayLines'
 import { getPaymentDetails } from '../paymentDetails'
 import { messages } from './messages'
@@ -63,7 +63,7 @@ export function BookingConfirmationDetails({ booking }: { booking: Booking }) {
         <BookingPaymentDetails
           {...getPaymentDetails(booking)}
           // Who has paid a deposit is told what was charged, and what is still to come.
-          showDepositInfo={Boolean(booking.isDepositPaid && !booking.isFullyPaid)}
+          showDepositInfo={hasOnlyDepositPaid(booking)}
           depositPrice={booking.depositPrice}
           remainingPrice={booking.depositRestPrice}
           roomsCount={booking.roomsCount}
