@@ -29,11 +29,11 @@ async function benchOpening(browser: Browser, address: string) {
 
 async function benchScrolling(browser: Browser, address: string) {
   const emptyPage = await browser.newPage({ viewport: phone })
-  // Two rooms that differ make the most combinations.
-  const rooms = [2, 1].map((adultsCount) => ({ adultsCount, childrenAges: [] }))
+  // Every room of a house takes one guest, who therefore gets the most offers.
+  const rooms = [{ adultsCount: 1, childrenAges: [] }]
   const hotel = await openApp(
     browser,
-    `${address}/detail?id=ZT:221692&rg=${btoa(JSON.stringify(rooms))}`,
+    `${address}/detail?id=ZT:216586&rg=${btoa(JSON.stringify(rooms))}`,
     phone,
   )
   await hotel.getByRole('button', { name: 'Show All' }).click()

@@ -11,6 +11,7 @@ import {
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type RoomRef } from '#/rooms/supplier/GroupedOffersDetailsZantor'
+import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
 import { Sizes } from '#/ui/theme'
 import { barsAt, type Layout, type Screen, type Span } from './barsAt'
 
@@ -39,8 +40,8 @@ export type PageScroll = ReturnType<typeof createPageScroll>
  */
 export function usePageScroll(isAurelis: boolean) {
   // A page may turn out to be the club's. Its position must not drive a header that is gone by then.
-  const [regular] = useState(createPageScroll)
-  const [club] = useState(createPageScroll)
+  const [regular] = useState(() => createPageScroll(defaultTitleOutputPosY))
+  const [club] = useState(() => createPageScroll(480))
   const scroll = isAurelis ? club : regular
   const { width, height } = useWindowDimensions()
   const statusBarHeight = useSafeAreaInsets().top
@@ -53,10 +54,8 @@ export function usePageScroll(isAurelis: boolean) {
   return scroll
 }
 
-/** No header changes beyond this point. */
-const headerReach = 480
-
-function createPageScroll() {
+/** Beyond `headerReach` the header changes no more. */
+function createPageScroll(headerReach: number) {
   const scrollPosY = new Animated.Value(0)
   const isPriceBarVisible = makeVar(true)
   const activeRoom = makeVar<RoomRef | undefined>(undefined)
