@@ -29,6 +29,25 @@ const settings = {
   MAP_TILES_CREDIT: { kind: anyText, byDefault: '© OpenStreetMap contributors' },
   GOOGLE_MAPS_API_KEY_ANDROID: { kind: anyText },
   CUSTOMER_SERVICE_PHONE: { kind: phoneNumber, byDefault: '+44 20 7946 0123' },
+  CALLBACK_TIME_ZONE: { kind: anyText, byDefault: 'CET' },
+  COMPANY_NAME: { kind: anyText, byDefault: 'Voyaro Sample Travel GmbH' },
+  KELMORA_HOLDING_NAME: { kind: anyText, byDefault: 'Kelmora Holdings' },
+  KELMORA_WEB_URL: { kind: webAddress, byDefault: 'https://www.kelmora.example' },
+  FACEBOOK_URL: { kind: webAddress, byDefault: 'https://facebook.example/voyaro' },
+  INSTAGRAM_URL: { kind: webAddress, byDefault: 'https://instagram.example/voyaro' },
+  LINKEDIN_URL: { kind: webAddress, byDefault: 'https://linkedin.example/company/voyaro' },
+  JOBS_URL: { kind: webAddress, byDefault: 'https://jobs.voyaro.example' },
+  EMAIL_JOBS: { kind: emailAddress, byDefault: 'jobs@voyaro.example' },
+  CAREERS_PICTURE_URL: {
+    kind: webAddress,
+    byDefault: onWebSite('/pictures/banner/mountain-air.webp?w=1400&h=900'),
+  },
+  CAREERS_OFFICE_CITIES: { kind: anyText, byDefault: 'Vienna, Prague and Lisbon' },
+  CAREERS_OFFICE_PICTURE_URLS: { kind: listOf(webAddress), byDefault: officePictures },
+  CAREERS_OFFICE_LOCATIONS: {
+    kind: listOf(location),
+    byDefault: '48.208,16.373 50.087,14.421 38.722,-9.139',
+  },
   REBATICA_WEB_URL: { kind: webAddress, byDefault: 'https://www.rebatica.example' },
   AURELIS_BANK_ACCOUNT_HOLDER: { kind: anyText, byDefault: 'Aurelis Example Ltd' },
   AURELIS_BANK_IBAN: { kind: anyText, byDefault: 'AT00 0000 0000 0000 0000' },
@@ -132,6 +151,26 @@ function webDomain(earlier: Record<string, string>) {
   const { WEB_URL = '', LINK_HOST = '', INGENICO_HOSTED_PAYMENT_URL_PREFIX = '' } = earlier
   const host = URL.canParse(WEB_URL) ? new URL(WEB_URL).hostname : ''
   return INGENICO_HOSTED_PAYMENT_URL_PREFIX.includes(host) ? LINK_HOST : host
+}
+
+function officePictures(earlier: Record<string, string>) {
+  return ['vienna', 'prague', 'lisbon']
+    .map((city) => onWebSite(`/pictures/city/${city}.webp?w=780&h=600`)(earlier))
+    .join(' ')
+}
+
+function listOf(kind: Setting['kind']) {
+  return (text: string) => {
+    const problem = text.split(' ').map(kind).find(Boolean)
+    return problem && `is a list with one blank between its entries, and each ${problem}`
+  }
+}
+
+function location(text: string) {
+  const [, latitude, longitude] = /^-?(\d+(?:\.\d+)?),-?(\d+(?:\.\d+)?)$/.exec(text) ?? []
+  return Number(latitude) <= 90 && Number(longitude) <= 180
+    ? undefined
+    : 'must be a latitude and a longitude such as 48.2,16.4'
 }
 
 function oneOf(...choices: string[]) {

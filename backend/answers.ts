@@ -12,6 +12,7 @@ import { pricedRoomsAnswers } from './resolvers/rooms/pricedRooms'
 import { roomAvailabilityAnswers } from './resolvers/rooms/roomAvailability'
 import { searchResultAnswers } from './resolvers/search/searchResults'
 import { suggestionAnswers } from './resolvers/suggestions'
+import { supportAnswers } from './resolvers/support'
 import { userAnswers } from './resolvers/user'
 import { joinAnswers } from './joinAnswers'
 
@@ -31,5 +32,6 @@ export const answers = joinAnswers([
   staticPageAnswers,
   searchResultAnswers,
   suggestionAnswers,
+  supportAnswers,
   userAnswers,
 ])

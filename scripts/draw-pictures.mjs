@@ -47,6 +47,13 @@ await draw(
   { width: 1024 },
 )
 
+// The band of the scene in which the coins lie.
+await draw(
+  'images/qz_img_whytravel_2.webp',
+  scenes['background/onboarding/slide_2'].replace(/viewBox="[^"]+"/, 'viewBox="0 400 1536 840"'),
+  { width: 1536 },
+)
+
 const flags = await drawFlags(project)
 await write('images/flags.webp', flags.picture)
 await write('images/flags.json', JSON.stringify(flags.order))

@@ -15,6 +15,8 @@ export interface World {
   users: User[]
   /** Shared hotels, by the id in their links. */
   storedLinks: Map<string, StoredLink>
+  /** Who has asked customer support to call. */
+  awaitingCallback: Set<User>
   till: Till
   vacancies: Vacancies
   userOfSession(token: string): User | undefined
@@ -41,6 +43,7 @@ export function createWorld(today: Day, campaignIsActive = false): World {
     campaignIsActive,
     users,
     storedLinks: createStoredLinks(today),
+    awaitingCallback: new Set(),
     till: createTill(),
     vacancies: createVacancies(today),
     userOfSession: (token) => sessions.get(token),

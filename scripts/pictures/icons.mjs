@@ -107,6 +107,23 @@ export const icons = {
   logo_faded: { svg: logo(), size: 220, colour: greenyBlue },
   'aurelis/aurelis-sm': { phosphor: 'crown-simple', solid: true, size: 20, colour: darkGold },
 
+  // Support and the company's pages
+  'qz-icon-facebook': { phosphor: 'facebook-logo', size: 28 },
+  'qz-icon-instagram': { phosphor: 'instagram-logo', size: 28 },
+  'qz-icon-linkedin': { phosphor: 'linkedin-logo', size: 28 },
+  'contact/callback': { phosphor: 'phone-call', size: 32, colour: greenyBlue },
+  'contact/email': { phosphor: 'envelope-simple', size: 32, colour: greenyBlue },
+  'online-support': { phosphor: 'headset', size: 120, colour: greenyBlue },
+  qz_icon_cashback_1: { phosphor: 'buildings', size: 56, colour: greenyBlue },
+  qz_icon_cashback_2: { phosphor: 'hand-coins', size: 56, colour: greenyBlue },
+  qz_icon_cashback_3: { phosphor: 'medal', size: 56, colour: greenyBlue },
+  qz_icon_cashback_4: { phosphor: 'gift', size: 56, colour: greenyBlue },
+  qz_icon_cashback_5: { phosphor: 'wallet', size: 56, colour: greenyBlue },
+  'careers/np-flexibility': { phosphor: 'clock', size: 70, colour: greenyBlue },
+  'careers/np-snack': { phosphor: 'orange', size: 70, colour: greenyBlue },
+  'careers/np-fitness': { phosphor: 'barbell', size: 70, colour: greenyBlue },
+  'careers/np-student': { phosphor: 'student', size: 70, colour: greenyBlue },
+
   // In place of missing pictures
   qz_icon_placeholder: { svg: logo(), size: 100 },
   'transport/qz-icon-thankyou-flight': { phosphor: 'airplane-tilt', size: 64, colour: grey },

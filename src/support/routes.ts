@@ -1,3 +1,5 @@
+import { type FaqCategory, type FaqQuestion } from './faq/readFaq'
+
 interface StaticContentParameters {
   contentName?: string
   useAnimatedHeader?: boolean
@@ -11,8 +13,8 @@ declare module '#/navigation/routes' {
     AboutCashback: undefined
     AboutCashbackGlobal: undefined
     Faq: undefined
-    FaqCategory: { parsedData: unknown }
-    FaqContent: { parsedData: unknown }
+    FaqCategory: { parsedData?: FaqCategory }
+    FaqContent: { parsedData?: FaqQuestion }
     Careers: undefined
     ContactOptions: { bookingNumber?: string }
     Contact: { bookingNumber?: string }
@@ -20,5 +22,3 @@ declare module '#/navigation/routes' {
     CallbackRequest: undefined
   }
 }
-
-export {}

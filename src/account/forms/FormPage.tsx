@@ -1,7 +1,7 @@
-import { type ReactNode } from 'react'
+import { type ReactNode, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { FormScrollView } from '#/ui/forms/FormScrollView'
+import { type FormScroller, FormScrollView } from '#/ui/forms/FormScrollView'
 import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
 import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
@@ -15,16 +15,18 @@ interface Props {
   bottomBlock?: ReactNode
   testID?: string
   scrollViewTestID?: string
+  scrollerRef?: Ref<FormScroller>
   children: ReactNode
 }
 
-/** The frame of the account's forms: a title that moves into the header, above one column. */
+/** The frame of forms and of other short pages: a title that moves into the header, above one column. */
 export function FormPage({
   title,
   headerRight,
   bottomBlock,
   testID,
   scrollViewTestID,
+  scrollerRef,
   children,
 }: Props) {
   const { scrollPosY, scrollProps } = useScrollPosY()
@@ -40,6 +42,7 @@ export function FormPage({
     >
       <FormScrollView
         {...scrollProps}
+        ref={scrollerRef}
         testID={scrollViewTestID}
         bounces={false}
         contentContainerStyle={styles.page}

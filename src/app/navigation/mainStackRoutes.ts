@@ -12,6 +12,12 @@ import {
   loadSuggestions,
 } from './searchScreens'
 import { cleanButton, dark, noHeader, noSwipeBack, webPageHeader } from './stackOptions'
+import {
+  loadAboutCashback,
+  loadContact,
+  loadContactConfirmation,
+  loadContactOptions,
+} from './supportScreens'
 import { TabNavigator } from './TabNavigator'
 import { loadTransportDatePicker } from './transportScreens'
 
@@ -54,10 +60,10 @@ export const mainStackRoutes = {
     noHeader,
   ),
   InvoiceRequest: screen(() => import('#/booking_details/invoice/InvoiceRequestScreen'), noHeader),
-  ContactOptions: planned(noHeader),
-  Contact: planned(noHeader),
-  ContactConfirmation: planned(),
-  CallbackRequest: planned(noHeader),
+  ContactOptions: screen(loadContactOptions, noHeader),
+  Contact: screen(loadContact, noHeader),
+  ContactConfirmation: screen(loadContactConfirmation),
+  CallbackRequest: screen(() => import('#/support/callback/CallbackRequestScreen'), noHeader),
   Reviews: screen(() => import('#/details/reviews/ReviewsScreen'), noHeader),
   ReviewsFilters: screen(() => import('#/details/reviews/ReviewsFiltersScreen'), noHeader),
   HostedPayment: screen(loadHostedPayment, webPageHeader),
@@ -99,7 +105,7 @@ export const mainStackRoutes = {
     () => import('#/account/passwordReset/ResetPasswordConfirmationScreen'),
     { ...noHeader, ...noSwipeBack },
   ),
-  AboutCashbackGlobal: planned(noHeader),
+  AboutCashbackGlobal: screen(loadAboutCashback, noHeader),
   TransportWebView: planned(webPageHeader),
   TransportVoucherWebView: planned(),
   ImagesSwiper: screen(() => import('#/display/pictures/ImagesSwiperScreen'), noHeader),

@@ -7,6 +7,13 @@ import { planned, screen } from './screen'
 import { screenLayout } from './ScreenFailure'
 import { loadHotelSearch, loadSuggestions } from './searchScreens'
 import { cleanButton, noHeader, noSwipeBack, settingsHeader, stackDefaults } from './stackOptions'
+import {
+  loadAboutCashback,
+  loadFaq,
+  loadFaqCategory,
+  loadFaqContent,
+  loadMore,
+} from './supportScreens'
 
 type ScreensOf<Tab extends TabName> = Record<TabRouteName<Tab>, object>
 
@@ -75,13 +82,13 @@ export const moreStack = createNativeStackNavigator({
   screenLayout,
   screenOptions: { ...stackDefaults, ...noHeader },
   screens: {
-    More: planned(),
+    More: screen(loadMore),
     StaticContent: screen(() => import('#/support/staticContent/StaticContentScreen')),
-    AboutCashback: planned(),
-    Faq: planned(),
-    FaqCategory: planned(),
-    FaqContent: planned(),
-    Careers: planned(),
+    AboutCashback: screen(loadAboutCashback),
+    Faq: screen(loadFaq),
+    FaqCategory: screen(loadFaqCategory),
+    FaqContent: screen(loadFaqContent),
+    Careers: screen(() => import('#/support/careers/CareersScreen')),
     Aurelis: planned(),
     AurelisAccommodations: planned(),
   } satisfies ScreensOf<'MoreNavigator'>,

@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, type TextInput, View } from 'react-native'
+import { TextField } from '#/account/forms/inputs'
+import { useForm } from '#/account/forms/useForm'
+import { type PrimaryAddress } from '#/account/PersonalInfoGetQuery'
+import { PhoneNumberField } from '#/account/PhoneNumberField'
+import { useLocalize } from '#/i18n/localization'
+import { getToday } from '#/ui/calendar/days'
+import { CustomButton } from '#/ui/CustomButton'
+import { FormSelect } from '#/ui/forms/FormSelect'
+import { verdictProps } from '#/ui/forms/validators'
+import { Sizes } from '#/ui/theme'
+import { messages as contactMessages } from '../contact/messages'
+import { useSendToSupport } from '../contact/useSendToSupport'
+import { CallbackDayField } from './CallbackDayField'
+import { validateFormFields } from './CallbackRequestFormValidators'
+import { callbackDays, callbackTimeSlots } from './callbackTimes'
+import { messages } from './messages'
+import { useUserRequestCallbackFormMutation } from './UserRequestCallbackFormQuery'
+
+const defaultCountryCode = 'AT'
+
+/** `currentUser` fills it once, when it first shows. */
+export function CallbackRequestForm({ currentUser }: { currentUser: Partial<PrimaryAddress> }) {
+  const localize = useLocalize()
+  const form = useForm(
+    {
+      firstName: currentUser.firstName ?? '',
+      lastName: currentUser.lastName ?? '',
+      phone: currentUser.telephone ?? '',
+    },
+    validateFormFields,
+  )
+  const [day, setDay] = useState(() => callbackDays(getToday()).firstWeekday)
+  const [time, setTime] = useState('09:00')
+  const [requestCallback] = useUserRequestCallbackFormMutation()
+  const { send, isSending } = useSendToSupport('CallbackRequestForm')
+  const lastNameInput = useRef<TextInput>(null)
+
+  const checkAndSend = () => {
+    if (!form.check()) return
+    const { firstName, lastName, phone } = form.values
+    const input = {
+      country: defaultCountryCode,
+      name: `${firstName} ${lastName}`,
+      phone,
+      date: `${day}T${time}`,
+      isConversationRecordForbidden: false,
+    }
+    send(
+      () => requestCallback({ input }),
+      // Who has asked before is going to be called too.
+      ({ userRequestCallbackForm: status }) =>
+        status === 'OK' || status === 'CALLBACK_ALREADY_EXISTS',
+    )
+  }
+
+  return (
+    <>
+      <TextField
+        {...form.field('firstName')}
+        label={localize(contactMessages.firstName)}
+        isRequired
+        autoComplete="given-name"
+        nextInputRef={lastNameInput}
+      />
+      <TextField
+        {...form.field('lastName')}
+        label={localize(contactMessages.surname)}
+        isRequired
+        autoComplete="family-name"
+        textInputRef={lastNameInput}
+      />
+      <PhoneNumberField
+        {...verdictProps(form.validators.phone)}
+        label={localize(messages.phoneNumber)}
+        isRequired
+        phone={form.values.phone}
+        setPhone={(phone) => form.set('phone', phone)}
+      />
+      <View style={styles.row}>
+        <View style={styles.time}>
+          <FormSelect
+            label={localize(messages.preferredTime)}
+            isRequired
+            items={callbackTimeSlots.map((slot) => ({
+              key: slot.hourFrom,
+              label: localize(messages.preferredTimeSelection, slot),
+            }))}
+            value={time}
+            onValueChange={setTime}
+          />
+        </View>
+        <View style={styles.day}>
+          {/* The confirmation would take the place of an open calendar, and not that of the form. */}
+          <CallbackDayField day={day} setDay={setDay} disabled={isSending} />
+        </View>
+      </View>
+      <CustomButton
+        text={localize(messages.send)}
+        onPress={checkAndSend}
+        showLoadingIndicator={isSending}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: Sizes.gutter / 2, marginBottom: Sizes.gutter / 2 },
+  time: { flex: 4 },
+  day: { flex: 3 },
+})

@@ -1,0 +1,74 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { checkConnectivity } from '#/api/connectivity'
+import { getToday } from '#/ui/calendar/days'
+import { answerWith, fillIn, sentTo } from '../../../testing/account'
+import { renderScreen } from '../../../testing/renderScreen'
+import CallbackRequestScreen from './CallbackRequestScreen'
+import { callbackDays } from './callbackTimes'
+
+const send = () => userEvent.press(screen.getByRole('button', { name: 'Send' }))
+
+async function open() {
+  const shown = await renderScreen('CallbackRequest', CallbackRequestScreen, {
+    token: 'session-of-ida',
+  })
+  await screen.findByDisplayValue('Ida')
+  return shown
+}
+
+test.each([
+  ['Thursday', '2030-03-14', '2030-03-15'],
+  ['Friday', '2030-03-15', '2030-03-18'],
+  ['Saturday', '2030-03-16', '2030-03-18'],
+  ['Sunday', '2030-03-17', '2030-03-18'],
+])('on %s, %s, the first call can be on %s', (_, today, day) => {
+  expect(callbackDays(today).firstWeekday).toBe(day)
+})
+
+test('the day and the last half hour are sent without seconds or zone', async () => {
+  const { network, getRoute } = await open()
+  await fillIn({ 'Last Name': 'Lind', 'Phone Number': '+4366412345' })
+  await userEvent.press(screen.getByText('09:00 – 09:30'))
+  await userEvent.press(screen.getByText('16:30 – 17:00'))
+  await send()
+  await waitFor(() => expect(getRoute()?.name).toBe('ContactConfirmation'))
+  expect(sentTo('userRequestCallbackForm', network)).toEqual([
+    {
+      input: {
+        country: 'AT',
+        name: 'Ida Lind',
+        phone: '+4366412345',
+        date: `${callbackDays(getToday()).firstWeekday}T16:30`,
+        isConversationRecordForbidden: false,
+      },
+    },
+  ])
+})
+
+test('a callback that exists already is confirmed too', async () => {
+  const { network, getRoute } = await open()
+  answerWith(network, { data: { userRequestCallbackForm: 'CALLBACK_ALREADY_EXISTS' } })
+  await send()
+  await waitFor(() => expect(getRoute()?.name).toBe('ContactConfirmation'))
+})
+
+test('a blank name and a number of five characters are not sent', async () => {
+  const { network } = await open()
+  await fillIn({ 'First Name': ' ', 'Phone Number': '+4366' })
+  await send()
+  expect(screen.getAllByText('This field is required.')).toHaveLength(2)
+  expect(sentTo('userRequestCallbackForm', network)).toEqual([])
+})
+
+test('the entries outlast a refusal and a lost connection', async () => {
+  const { network } = await open()
+  await fillIn({ 'Last Name': 'outage' })
+  await send()
+  expect(await screen.findByText('Please try again.')).toBeOnTheScreen()
+  for (const isUp of [false, true]) {
+    network.isUp = isUp
+    await act(checkConnectivity)
+  }
+  expect(screen.getByLabelText('Last Name')).toHaveDisplayValue('outage')
+  expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled()
+})

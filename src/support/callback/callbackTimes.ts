@@ -1,0 +1,25 @@
+import { dayjs } from '#/i18n/dates'
+import { addDays, dayFormat, weekdayOf } from '#/ui/calendar/days'
+
+/** Support calls on weekdays, from tomorrow on. `maxDate` is the first day that is too far away. */
+export function callbackDays(today: string) {
+  const minDate = addDays(today, 1)
+  const weekday = weekdayOf(minDate)
+  return {
+    minDate,
+    maxDate: dayjs(today).add(3, 'month').format(dayFormat),
+    firstWeekday: weekday < saturday ? minDate : addDays(minDate, 7 - weekday),
+  }
+}
+
+const saturday = 5
+
+/** The half hours from 09:00 to 17:00. */
+export const callbackTimeSlots = Array.from({ length: 16 }, (_, index) => ({
+  hourFrom: timeOf(9 + index / 2),
+  hourTo: timeOf(9.5 + index / 2),
+}))
+
+function timeOf(hours: number) {
+  return `${String(Math.floor(hours)).padStart(2, '0')}:${hours % 1 ? '30' : '00'}`
+}

@@ -1,0 +1,33 @@
+import { type IntlShape } from 'react-intl'
+import { contactValidators } from '#/account/contactValidators'
+import { localize } from '#/i18n/localization'
+import { toValidators } from '#/ui/forms/validators'
+import { messages } from './messages'
+
+export type CheckedFields = Record<
+  'gender' | 'firstName' | 'lastName' | 'email' | 'subject',
+  string
+>
+
+/** A message about a booking needs no subject. */
+export function validateFormFields(
+  fields: CheckedFields,
+  isBookingRelated: boolean,
+  formatter: IntlShape,
+) {
+  const { required, email } = supportChecks(formatter)
+  return toValidators({
+    gender: required(fields.gender),
+    firstName: required(fields.firstName),
+    lastName: required(fields.lastName),
+    email: email(fields.email),
+    subject: !isBookingRelated && required(fields.subject),
+  })
+}
+
+/** The rules for a person's details, in the words of the support's forms. */
+export const supportChecks = (formatter: IntlShape) =>
+  contactValidators({
+    required: localize(formatter, messages.requiredField),
+    invalidEmail: localize(formatter, messages.invalidEmail),
+  })

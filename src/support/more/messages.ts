@@ -1,0 +1,18 @@
+export const messages = {
+  title: { id: 'app.MoreScreen.title', defaultMessage: 'More' },
+  companies: { id: 'Footer.companies', defaultMessage: 'Company' },
+  aboutVoyaro: { id: 'Footer.aboutVoyaro', defaultMessage: 'About Voyaro' },
+  aboutCashback: { id: 'Footer.aboutCashback', defaultMessage: 'About Rebatica' },
+  aurelis: { id: 'Footer.aurelis', defaultMessage: 'About Aurelis' },
+  sustainability: { id: 'Footer.sustainability', defaultMessage: 'Sustainability Contribution' },
+  faq: { id: 'Footer.faq', defaultMessage: 'FAQs' },
+  jobs: { id: 'Footer.jobs', defaultMessage: 'Careers' },
+  kelmoraHoldings: { id: 'Footer.kelmoraHoldings', defaultMessage: 'Kelmora Holdings' },
+  legal: { id: 'Footer.legal', defaultMessage: 'Legal Information' },
+  tos: { id: 'Footer.tos', defaultMessage: 'Terms and Conditions' },
+  tou: { id: 'Footer.tou', defaultMessage: 'Terms of Use' },
+  cookie: { id: 'Footer.cookie', defaultMessage: 'Privacy and Cookie Statement' },
+  disputeSettlement: { id: 'Footer.disputeSettlement', defaultMessage: 'Dispute Resolution' },
+  imprint: { id: 'Footer.imprint', defaultMessage: 'Imprint' },
+  rights: { id: 'Footer.rights', defaultMessage: '© 2019 Voyaro. All rights reserved.' },
+}
