@@ -2,6 +2,7 @@ import { afterSaleAnswers } from './resolvers/afterSale'
 import { accountAnswers } from './resolvers/account'
 import { appAnswers } from './resolvers/app'
 import { availabilityAnswers } from './resolvers/checkout/availability'
+import { bookingEngineAnswers } from './resolvers/bookingEngine'
 import { checkoutAnswers } from './resolvers/checkout/checkouts'
 import { conditionAnswers } from './resolvers/checkout/conditions'
 import { paymentAnswers } from './resolvers/checkout/payments'
@@ -22,6 +23,7 @@ export const answers = joinAnswers([
   accountAnswers,
   appAnswers,
   availabilityAnswers,
+  bookingEngineAnswers,
   checkoutAnswers,
   conditionAnswers,
   homeAnswers,

@@ -1,4 +1,5 @@
 import { type World } from '../world/world'
+import { bookingEngine } from './bookingEngine'
 import { newPassword } from './newPassword'
 import { type Area, type PageAnswer, type Visit } from './page'
 import { hostedPages, paypalPages } from './paymentProviders'
@@ -9,6 +10,7 @@ import { notFound, webSite } from './webSite'
 /** The sites outside the app, by the first part of their paths. */
 const areas = new Map<string, Area>([
   ['', webSite],
+  ['engine', bookingEngine],
   ['hosted', hostedPages],
   ['paypal', paypalPages],
   ['vouchers', vouchers],

@@ -22,6 +22,8 @@ export interface Site {
   name: string
   /** Of the bar at the top, the buttons and the links. White text must be readable on it. */
   colour: string
+  /** By which the app's script finds the bar. */
+  headerId?: string
 }
 
 export function page(site: Site, title: string, content: Html, status = 200): PageAnswer {
@@ -34,7 +36,7 @@ export function page(site: Site, title: string, content: Html, status = 200): Pa
         ${new Html(`<style>${pageStyle}</style><script>${frameScript}</script>`)}
       </head>
       <body>
-        <header>${site.name}</header>
+        <header ${site.headerId && html`id="${site.headerId}"`}>${site.name}</header>
         <main>
           <h1>${title}</h1>
           ${content}

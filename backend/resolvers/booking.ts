@@ -8,7 +8,7 @@ import { countryAnswer } from './app'
 import { pricesOfBooking } from './bookingPrices'
 import { bonusAnswer, propertyAnswer } from './property'
 import { noteAnswer } from './supplierNote'
-import { destinationAnswer, journeyAnswer } from './transport'
+import { destinationAnswer, journeyAnswer } from './journey'
 
 /** The parts that cost more are functions: they are worked out when they are selected. */
 export function bookingAnswer(booking: Booking, request: Request) {

@@ -1,6 +1,7 @@
 import { type Booking } from './bookings/booking'
 import { createBookings } from './bookings/createBookings'
 import { type Day } from './days'
+import { type EngineSearch } from './engine/engine'
 import { createTill, type Till } from './payments/till'
 import { createVacancies, type Vacancies } from './inventory/vacancies'
 import { issueToken, type Mail, type OneTimeCode } from './sessions'
@@ -18,6 +19,7 @@ export interface World {
   /** Who has asked customer support to call. */
   awaitingCallback: Set<User>
   till: Till
+  engineSearches: EngineSearch[]
   vacancies: Vacancies
   userOfSession(token: string): User | undefined
   /** Gives the token of a new session. */
@@ -45,6 +47,7 @@ export function createWorld(today: Day, campaignIsActive = false): World {
     storedLinks: createStoredLinks(today),
     awaitingCallback: new Set(),
     till: createTill(),
+    engineSearches: [],
     vacancies: createVacancies(today),
     userOfSession: (token) => sessions.get(token),
     openSession(user) {

@@ -9,6 +9,7 @@ export function WebView({
   title,
   onNavigate,
   onLoadEnd,
+  onLoadFailure,
   isPrivate = false,
   script,
   loading,
@@ -46,7 +47,8 @@ export function WebView({
         }
       }}
       onLoadEnd={({ nativeEvent }) => {
-        if (!('description' in nativeEvent)) onLoadEnd?.(nativeEvent.url)
+        if ('description' in nativeEvent) onLoadFailure?.()
+        else onLoadEnd?.(nativeEvent.url)
       }}
     />
   )

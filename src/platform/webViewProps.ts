@@ -13,6 +13,8 @@ export interface WebViewProps {
   onNavigate?: (address: string) => 'stop' | void
   /** A page has loaded. One that failed is not told of. */
   onLoadEnd?: (address: string) => void
+  /** A page has failed to load. Only on phones: to a browser its own error page is a page. */
+  onLoadFailure?: () => void
   /** Keeps no cookies and no stored data when it closes. */
   isPrivate?: boolean
   /** Runs after each page has loaded. Only on phones: a browser lets no script into a frame. */

@@ -2,6 +2,11 @@ import {
   type CleanButtonParameters,
   type HeaderRightParameters,
 } from '#/navigation/headerParameters'
+import {
+  type FlightDestination,
+  type TransportSearchFilters,
+  type TransportTravellers,
+} from './transportSearch'
 
 /** Days are "YYYY-MM-DD". Both bounds can be chosen. */
 interface TransportDatePickerParameters {
@@ -18,10 +23,13 @@ declare module '#/navigation/routes' {
   interface Routes {
     TransportSearch: CleanButtonParameters & { performSearch?: boolean }
     DestinationSuggestionsGlobal: CleanButtonParameters & {
-      location?: unknown
-      setLocation?: (place: unknown) => void
+      location?: FlightDestination
+      setLocation?: (place: FlightDestination) => void
     }
-    TravellersSelector: { travellers?: unknown; setTravellers?: (travellers: unknown) => void }
+    TravellersSelector: {
+      travellers?: TransportTravellers
+      setTravellers?: (travellers: TransportTravellers) => void
+    }
     DatePicker: {
       minDate?: string
       /** The first day that cannot be chosen any more. */
@@ -34,7 +42,7 @@ declare module '#/navigation/routes' {
     }
     TransportDatePicker: TransportDatePickerParameters
     AurelisFlightDatePicker: TransportDatePickerParameters
-    TransportWebView: HeaderRightParameters & { searchFilters: unknown }
+    TransportWebView: HeaderRightParameters & { searchFilters: TransportSearchFilters }
     TransportVoucherWebView: { bookingNumber: string }
   }
 }

@@ -1,10 +1,9 @@
 import { type Journey, type Ride, arrivalOf, timeAtStation } from '../../world/bookings/journeys'
 import { type Party } from '../../world/bookings/travelParty'
+import { enginePage, fendral } from '../engineSite'
 import { html } from '../html'
-import { type Area, page } from '../page'
+import { type Area } from '../page'
 import { writePdf } from './writePdf'
-
-const bookingEngine = { name: 'Fendral', colour: '#24508f' }
 
 /** The voucher of a journey at `<customer>/<key>`, and below that as `voucher.pdf`. */
 export const vouchers: Area = ({ world, path }) => {
@@ -16,16 +15,18 @@ export const vouchers: Area = ({ world, path }) => {
 
   const title = `Voucher ${booking.number}`
   const paragraphs = paragraphsOf(booking.subject.journey, booking.subject.party)
-  if (file === 'voucher.pdf') return { pdf: writePdf(`${bookingEngine.name} ${title}`, paragraphs) }
-  return page(
-    bookingEngine,
+  if (file === 'voucher.pdf') return { pdf: writePdf(`${fendral.name} ${title}`, paragraphs) }
+  return enginePage(
     title,
     html`${paragraphs.map(
         ([heading, ...lines]) =>
           html`<div class="card">
             <b>${heading}</b>${lines.map((line) => html`<div>${line}</div>`)}
           </div>`,
-      )} <button id="btPrintVoucher" onclick="print()">Print</button>`,
+      )}
+      <div id="btPrintVoucherOptions">
+        <button id="btPrintVoucher" onclick="print()">Print</button>
+      </div>`,
   )
 }
 

@@ -101,7 +101,7 @@ function planRide(
   }
 }
 
-function inventReference(random: Random) {
+export function inventReference(random: Random) {
   return Array.from({ length: 6 }, () => random.pick(charactersOfReferences)).join('')
 }
 
@@ -116,7 +116,7 @@ const carriers = {
   BOAT: { carrier: 'Merrow Ferries', code: 'MF', speed: 38, minutesAtStations: 20 },
 }
 
-function stationOf(city: City, transport: Transport): Station {
+export function stationOf(city: City, transport: Transport): Station {
   const code =
     transport === 'PLANE'
       ? city.airport
@@ -143,6 +143,11 @@ export function isRoundTrip([outbound, back, ...others]: Leg[]): boolean {
   return startOf(outbound).code === endOf(back).code && endOf(outbound).code === startOf(back).code
 }
 
+/** By the calendar of the place where the journey begins. */
+export function firstDayOf([first]: Leg[]): Day {
+  return dayOfIsoDate(timeAtStation(departureOf(first!), startOf(first!)))
+}
+
 /** By the calendar of the place where the journey ends. */
 export function lastDayOf(legs: Leg[]): Day {
   const lastRide = legs.at(-1)!.rides.at(-1)!
@@ -163,7 +168,7 @@ export function kilometresOf(legs: Leg[]): number {
     .reduce((sum, { from, to }) => sum + kilometresBetween(from.city, to.city), 0)
 }
 
-function kilometresBetween(from: City, to: City) {
+export function kilometresBetween(from: City, to: City) {
   const radians = (degrees: number) => (degrees * Math.PI) / 180
   const north = radians(to.latitude - from.latitude)
   const east = radians(to.longitude - from.longitude)

@@ -19,7 +19,12 @@ import {
   loadContactOptions,
 } from './supportScreens'
 import { TabNavigator } from './TabNavigator'
-import { loadTransportDatePicker } from './transportScreens'
+import {
+  loadTransportDatePicker,
+  loadTransportPlaces,
+  loadTransportWebView,
+  loadTravellersSelector,
+} from './transportScreens'
 
 /**
  * The routes above the tabs. A route without options has a header with the way back alone. A hotel
@@ -30,10 +35,10 @@ export const mainStackRoutes = {
   SearchListView: screen(loadResults, { ...noHeader, ...noSwipeBack }),
   HotelSearchGlobal: screen(loadHotelSearch, cleanButton),
   SearchSuggestionsGlobal: screen(loadSuggestions, cleanButton),
-  DestinationSuggestionsGlobal: planned(cleanButton),
+  DestinationSuggestionsGlobal: screen(loadTransportPlaces, cleanButton),
   GuestsSelector: screen(loadGuestsSelector, noHeader),
   MealTypeSelector: screen(loadMealTypeSelector, noHeader),
-  TravellersSelector: planned(noHeader),
+  TravellersSelector: screen(loadTravellersSelector, noHeader),
   DateRangePicker: screen(loadDateRangePicker, cleanButton),
   DatePicker: screen(() => import('#/transport/dates/DatePickerScreen')),
   TransportDatePicker: screen(loadTransportDatePicker),
@@ -106,8 +111,8 @@ export const mainStackRoutes = {
     { ...noHeader, ...noSwipeBack },
   ),
   AboutCashbackGlobal: screen(loadAboutCashback, noHeader),
-  TransportWebView: planned(webPageHeader),
-  TransportVoucherWebView: planned(),
+  TransportWebView: screen(loadTransportWebView, webPageHeader),
+  TransportVoucherWebView: screen(() => import('#/transport/engine/TransportVoucherWebViewScreen')),
   ImagesSwiper: screen(() => import('#/display/pictures/ImagesSwiperScreen'), noHeader),
 } satisfies Record<'TabNavigator' | MainRouteName, object>
 

@@ -14,6 +14,7 @@ import {
   loadFaqContent,
   loadMore,
 } from './supportScreens'
+import { loadTransportSearch } from './transportScreens'
 
 type ScreensOf<Tab extends TabName> = Record<TabRouteName<Tab>, object>
 
@@ -25,7 +26,7 @@ export const searchStack = createNativeStackNavigator({
     Home: { screen: HomeScreen, options: noHeader },
     SearchSuggestions: screen(loadSuggestions, cleanButton),
     HotelSearch: screen(loadHotelSearch, cleanButton),
-    TransportSearch: planned(cleanButton),
+    TransportSearch: screen(loadTransportSearch, cleanButton),
     DealsSearch: planned(noHeader),
     Aurelis: planned(noHeader),
     AurelisAccommodations: planned(noHeader),

@@ -1,7 +1,5 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
-import { CustomText } from '#/ui/CustomText'
-import { Colors, Sizes } from '#/ui/theme'
+import { Pill, PillRow } from '#/ui/Pills'
 import type { BookingsTypeFilter } from './bookingFilters'
 import { messages } from './messages'
 
@@ -19,50 +17,15 @@ const pills = [
 export function TypePills({ typeFilter, setTypeFilter }: Props) {
   const localize = useLocalize()
   return (
-    <ScrollView
-      horizontal
-      role="radiogroup"
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
-    >
-      {pills.map(({ value, label }) => {
-        const isSelected = value === typeFilter
-        return (
-          <Pressable
-            key={value}
-            role="radio"
-            aria-checked={isSelected}
-            hitSlop={{ top: 6, bottom: 6 }}
-            onPress={() => setTypeFilter(value)}
-            style={({ pressed }) => [
-              styles.pill,
-              isSelected && styles.selected,
-              pressed && styles.pressed,
-            ]}
-          >
-            <CustomText
-              text={localize(label)}
-              color={isSelected ? Colors.greenyBlue : Colors.textGreyDark}
-              size="small"
-              numberOfLines={1}
-            />
-          </Pressable>
-        )
-      })}
-    </ScrollView>
+    <PillRow>
+      {pills.map(({ value, label }) => (
+        <Pill
+          key={value}
+          text={localize(label)}
+          isSelected={value === typeFilter}
+          onPress={() => setTypeFilter(value)}
+        />
+      ))}
+    </PillRow>
   )
 }
-
-const styles = StyleSheet.create({
-  row: { gap: Sizes.gutter / 2, padding: Sizes.gutter },
-  pill: {
-    minHeight: 34,
-    justifyContent: 'center',
-    paddingHorizontal: Sizes.gutter,
-    borderWidth: 1,
-    borderRadius: 17,
-    borderColor: Colors.grey,
-  },
-  selected: { borderColor: Colors.greenyBlue },
-  pressed: { opacity: 0.7 },
-})

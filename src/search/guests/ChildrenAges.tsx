@@ -1,31 +1,31 @@
 import { StyleSheet, View } from 'react-native'
-import { useLocalize } from '#/i18n/localization'
-import { useLocalConfiguration } from '#/session/localConfiguration'
+import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
 import { FormSelect } from '#/ui/forms/FormSelect'
 import { Colors, Sizes } from '#/ui/theme'
 import { messages } from './messages'
 
-interface Props {
+export interface AgeQuestion {
+  /** Says on which day the age counts. */
+  ageHint: MessageDescriptor
+  maxAge: number
+}
+
+interface Props extends AgeQuestion {
   ages: number[]
   onChange: (child: number, age: number) => void
 }
 
-/** A field for the age of each child of a room. */
-export function ChildrenAges({ ages, onChange }: Props) {
+/** A field for the age of each child. */
+export function ChildrenAges({ ages, onChange, ageHint, maxAge }: Props) {
   const localize = useLocalize()
-  const { maxChildrenAge } = useLocalConfiguration()
-  const options = Array.from({ length: maxChildrenAge + 1 }, (_, age) => ({
+  const options = Array.from({ length: maxAge + 1 }, (_, age) => ({
     key: String(age),
     label: localize(messageOfAge(age), { age: Math.max(1, age) }),
   }))
   return (
     <View style={styles.block}>
-      <CustomText
-        text={localize(messages.specifyAgeOfChildren)}
-        color={Colors.textGreyLight}
-        size="smaller"
-      />
+      <CustomText text={localize(ageHint)} color={Colors.textGreyLight} size="smaller" />
       <View style={styles.fields}>
         {ages.map((age, child) => (
           <View key={child} style={styles.field}>

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
+import { useLocalConfiguration } from '#/session/localConfiguration'
 import { CustomText } from '#/ui/CustomText'
-import { NumberSelector } from '#/ui/forms/NumberSelector'
+import { IconAction } from '#/ui/IconAction'
 import { Colors, Sizes } from '#/ui/theme'
 import { type RoomGuests } from '../roomGuests'
-import { ChildrenAges } from './ChildrenAges'
+import { GuestCounts } from './GuestCounts'
 import { messages } from './messages'
-import { RoomAction } from './RoomAction'
-import { type RoomChange, updateAdults, updateChildAge, updateChildren } from './roomChanges'
+import { type RoomChange } from './roomChanges'
 
 interface Props {
   room: RoomGuests
@@ -20,54 +20,25 @@ interface Props {
 /** Who sleeps in one room. */
 export function RoomBlock({ room, number, onChange, onDelete }: Props) {
   const localize = useLocalize()
+  const { maxChildrenAge } = useLocalConfiguration()
   const title = `${localize(messages.peopleInRoom)} ${number}`
   return (
     <View role="group" aria-label={title} style={styles.block}>
-      <View style={[styles.row, styles.heading]}>
+      <View style={styles.heading}>
         <CustomText role="heading" aria-level={2} text={title} fontType="semiBold" />
         {number > 1 && (
-          <RoomAction
+          <IconAction
             icon={require('../../../assets/images/qz-icon-delete.webp')}
             text={localize(messages.deleteRoom)}
             onPress={onDelete}
           />
         )}
       </View>
-      <Count
-        label={localize(messages.adults)}
-        value={room.adults}
-        onStep={(direction) => onChange(updateAdults(direction))}
-      />
-      <Count
-        label={localize(messages.children)}
-        value={room.children}
-        onStep={(direction) => onChange(updateChildren(direction))}
-      />
-      {room.children > 0 && (
-        <ChildrenAges
-          ages={room.childrenAge}
-          onChange={(child, age) => onChange(updateChildAge(child, age))}
-        />
-      )}
-    </View>
-  )
-}
-
-interface CountProps {
-  label: string
-  value: number
-  onStep: (direction: 'up' | 'down') => void
-}
-
-function Count({ label, value, onStep }: CountProps) {
-  return (
-    <View style={styles.row}>
-      <CustomText text={label} size="small" />
-      <NumberSelector
-        label={label}
-        value={value}
-        onDecrementPress={() => onStep('down')}
-        onIncrementPress={() => onStep('up')}
+      <GuestCounts
+        guests={room}
+        onChange={onChange}
+        ageHint={messages.specifyAgeOfChildren}
+        maxAge={maxChildrenAge}
       />
     </View>
   )
@@ -79,12 +50,13 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.lightGrey,
   },
-  row: {
+  heading: {
     minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: Sizes.gutter,
+    flexWrap: 'wrap',
+    alignContent: 'center',
   },
-  heading: { flexWrap: 'wrap', alignContent: 'center' },
 })

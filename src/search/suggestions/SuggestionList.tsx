@@ -1,33 +1,45 @@
 import { useEffect, useRef } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useIsConnected } from '#/api/connectivity'
 import { ErrorHandler } from '#/api/ErrorHandler'
-import { type SearchLocation } from '#/display/searchLocation'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { Elements, Sizes } from '#/ui/theme'
 import { useAnnouncement } from '#/ui/useAnnouncement'
 import { messages } from './messages'
-import { SearchSuggestion } from './SearchSuggestion'
-import { type SuggestionsStatus } from './useSuggestions'
+import { type SuggestionLook, SuggestionRow } from './SuggestionRow'
+import { type SuggestionsStatus } from './useAnswerToTyping'
 
-interface RowsProps {
-  rows: SearchLocation[]
-  onSuggestionPress: (row: SearchLocation) => void
+/** What sets the list of one search apart from that of another. */
+export interface SuggestionKind<Row> {
+  /** The test ids begin with it. */
+  name: string
+  /** A shorter text that finds nothing gets the hint to start typing. */
+  minLength: number
+  startTypingTitle: MessageDescriptor
+  startTypingText: MessageDescriptor
+  lookOf: (row: Row) => SuggestionLook
 }
 
-interface Props extends RowsProps {
+interface RowsProps<Row> {
+  kind: SuggestionKind<Row>
+  rows: Row[]
+  onSuggestionPress: (row: Row) => void
+}
+
+interface Props<Row> extends RowsProps<Row> {
   term: string
   status: SuggestionsStatus
-  isConnected: boolean
 }
 
 /** The rows, or why there are none. */
-export function SuggestionList({ term, status, rows, isConnected, onSuggestionPress }: Props) {
+export function SuggestionList<Row>({ kind, term, status, rows, onSuggestionPress }: Props<Row>) {
+  const isConnected = useIsConnected()
   const isLoading = status.state === 'loading'
   const isEmpty = rows.length === 0
-  const isTooShort = term.length < 2
+  const isTooShort = term.length < kind.minLength
   const hasNoResults = isEmpty && !isTooShort && status.state === 'answered'
   const localize = useLocalize()
   useAnnouncement(hasNoResults ? localize(messages.noResultsTitle) : undefined)
@@ -36,7 +48,7 @@ export function SuggestionList({ term, status, rows, isConnected, onSuggestionPr
     <View style={styles.area}>
       <View style={[styles.area, isLoading && styles.dimmed]}>
         {isEmpty && isTooShort && (
-          <Message title={messages.startTypingTitle} text={messages.startTypingText} />
+          <Message title={kind.startTypingTitle} text={kind.startTypingText} />
         )}
         <View role="status" aria-live="polite">
           {hasNoResults && (
@@ -48,7 +60,7 @@ export function SuggestionList({ term, status, rows, isConnected, onSuggestionPr
             <ErrorHandler error={status.error} isConnected={isConnected} />
           </View>
         ) : (
-          <Rows rows={rows} onSuggestionPress={onSuggestionPress} />
+          <Rows kind={kind} rows={rows} onSuggestionPress={onSuggestionPress} />
         )}
       </View>
       {isLoading && isConnected && (
@@ -60,7 +72,7 @@ export function SuggestionList({ term, status, rows, isConnected, onSuggestionPr
   )
 }
 
-function Rows({ rows, onSuggestionPress }: RowsProps) {
+function Rows<Row>({ kind, rows, onSuggestionPress }: RowsProps<Row>) {
   const insets = useSafeAreaInsets()
   const list = useRef<FlatList>(null)
   useEffect(() => {
@@ -68,17 +80,16 @@ function Rows({ rows, onSuggestionPress }: RowsProps) {
   }, [rows])
 
   return (
-    <FlatList<SearchLocation>
+    <FlatList<Row>
       ref={list}
-      testID="SearchSuggestionsScreen.scrollView"
+      testID={`${kind.name}.scrollView`}
       data={rows}
-      // Each category counts its ids for itself.
-      keyExtractor={({ itemType, id }) => `${itemType} ${id}`}
+      keyExtractor={(row) => kind.lookOf(row).key}
       renderItem={({ item, index }) => (
-        <SearchSuggestion
-          item={item}
-          onSuggestionPress={onSuggestionPress}
-          testID={`SearchSuggestionsScreen.item${index}`}
+        <SuggestionRow
+          item={kind.lookOf(item)}
+          onPress={() => onSuggestionPress(item)}
+          testID={`${kind.name}.item${index}`}
         />
       )}
       windowSize={5}

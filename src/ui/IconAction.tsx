@@ -1,7 +1,7 @@
 import { type ImageRequireSource, Pressable, StyleSheet, View } from 'react-native'
-import { CustomText } from '#/ui/CustomText'
-import { CustomImage } from '#/ui/pictures/CustomImage'
-import { Colors, Sizes } from '#/ui/theme'
+import { CustomText } from './CustomText'
+import { CustomImage } from './pictures/CustomImage'
+import { Colors, Sizes } from './theme'
 
 interface Props {
   icon: ImageRequireSource
@@ -9,8 +9,8 @@ interface Props {
   onPress: () => void
 }
 
-/** Adds a room or takes one away. */
-export function RoomAction({ icon, text, onPress }: Props) {
+/** A small action in a list, such as adding a room or taking one away. */
+export function IconAction({ icon, text, onPress }: Props) {
   return (
     <Pressable
       role="button"

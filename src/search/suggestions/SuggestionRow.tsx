@@ -1,26 +1,31 @@
 import { type ImageRequireSource, Pressable, StyleSheet, View } from 'react-native'
-import { type SearchLocation } from '#/display/searchLocation'
-import { type ItemType } from '#/reporting/analytics'
 import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { Colors, Elements, Sizes } from '#/ui/theme'
 
+export interface SuggestionLook {
+  key: string
+  icon: ImageRequireSource
+  text: string
+  subtext?: string
+}
+
 interface Props {
-  item: SearchLocation
-  onSuggestionPress: (item: SearchLocation) => void
+  item: SuggestionLook
+  onPress: () => void
   testID: string
 }
 
-export function SearchSuggestion({ item, onSuggestionPress, testID }: Props) {
+export function SuggestionRow({ item, onPress, testID }: Props) {
   return (
     <Pressable
       role="button"
       testID={testID}
-      onPress={() => onSuggestionPress(item)}
+      onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={styles.firstLine}>
-        <CustomImage source={iconOf(item)} tintColor={Colors.greenyBlue} style={styles.icon} />
+        <CustomImage source={item.icon} tintColor={Colors.greenyBlue} style={styles.icon} />
         <View style={styles.text}>
           <CustomText text={item.text} fontType="semiBold" numberOfLines={1} />
         </View>
@@ -38,28 +43,6 @@ export function SearchSuggestion({ item, onSuggestionPress, testID }: Props) {
     </Pressable>
   )
 }
-
-function iconOf({ itemType, type = '' }: SearchLocation) {
-  return (itemType === 'google_suggestion' ? placeIcons.get(type) : icons[itemType]) ?? landmark
-}
-
-const hotel = require('../../../assets/images/qz_icon_search_hotel.webp')
-const location = require('../../../assets/images/qz_icon_search_location.webp')
-const landmark: ImageRequireSource = require('../../../assets/images/qz_icon_search_landmark.webp')
-
-const icons: Partial<Record<ItemType, ImageRequireSource>> = {
-  hotel,
-  city: location,
-  show_more: require('../../../assets/images/qz_icon_searchmagnifier.webp'),
-}
-
-const placeIcons = new Map<string, ImageRequireSource>([
-  ['GOOGLE_AIRPORT', require('../../../assets/images/qz_icon_search_airport.webp')],
-  ['GOOGLE_TRAIN_STATION', require('../../../assets/images/qz_icon_search_train.webp')],
-  ['GOOGLE_HOTEL', hotel],
-  ['GOOGLE_CITY', location],
-  ['GOOGLE_STREET', location],
-])
 
 const iconSize = 18
 const gap = Sizes.gutter / 2

@@ -1,0 +1,55 @@
+import { type ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
+import { CustomText } from '#/ui/CustomText'
+import { Colors, Sizes } from '#/ui/theme'
+
+/** The frame around one value of a search, or around two side by side. `share` is its part of a row. */
+export function FieldBox({ share, children }: { share?: number; children: ReactNode }) {
+  return <View style={[styles.box, { flex: share }]}>{children}</View>
+}
+
+interface LabelledProps {
+  label: MessageDescriptor
+  onPress: () => void
+  isSecondHalf?: boolean
+  testID?: string
+  children: ReactNode
+}
+
+/** Label and value are one button, which a screen reader reads in one go. */
+export function Labelled({ label, onPress, isSecondHalf, testID, children }: LabelledProps) {
+  const localize = useLocalize()
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      testID={testID}
+      style={({ pressed }) => [
+        styles.labelled,
+        isSecondHalf && styles.secondHalf,
+        pressed && styles.pressed,
+      ]}
+    >
+      <CustomText
+        text={localize(label)}
+        color={Colors.textGreyLightCb}
+        size="smaller"
+        numberOfLines={1}
+      />
+      {children}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderColor: Colors.lightGrey,
+    borderRadius: Sizes.inputBorderRadius,
+  },
+  labelled: { flex: 1, gap: 2, paddingVertical: 10, paddingHorizontal: Sizes.gutter },
+  secondHalf: { borderLeftWidth: 1, borderLeftColor: Colors.lightGrey },
+  pressed: { opacity: 0.5 },
+})

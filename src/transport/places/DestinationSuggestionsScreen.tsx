@@ -1,0 +1,64 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { useRouteParams } from '#/navigation/useRouteParams'
+import { type SuggestionKind } from '#/search/suggestions/SuggestionList'
+import { SuggestionsPage } from '#/search/suggestions/SuggestionsPage'
+import { askingAnew, useAnswerToTyping } from '#/search/suggestions/useAnswerToTyping'
+import { type FlightDestination } from '../transportSearch'
+import { messages } from './messages'
+import { SearchFlightDestinations } from './SearchFlightDestinations'
+
+/** The person types where a leg begins or ends, and chooses one of the engine's places. */
+export default function DestinationSuggestionsScreen() {
+  const localize = useLocalize()
+  const client = useApolloClient()
+  const navigation = useNavigation()
+  const { goBack } = useNavigate()
+  const { location, setLocation } = useRouteParams<'DestinationSuggestionsGlobal'>()
+  const [term, setTerm] = useState(location?.name ?? '')
+
+  const suggestions = useAnswerToTyping(term, async () => {
+    const { data } = await client.query({
+      query: SearchFlightDestinations,
+      variables: { term },
+      ...askingAnew,
+    })
+    return data!.fendral.searchFlightDestinations.destinations
+  })
+
+  const applySuggestion = (place: FlightDestination) => {
+    // The second tap of a double tap would close the form too.
+    if (!navigation.isFocused()) return
+    setLocation?.(place)
+    goBack()
+  }
+
+  return (
+    <SuggestionsPage
+      kind={places}
+      placeholder={localize(messages.destination)}
+      term={term}
+      onChangeTerm={setTerm}
+      askedTerm={term}
+      suggestions={suggestions}
+      onChoose={applySuggestion}
+    />
+  )
+}
+
+const places: SuggestionKind<FlightDestination> = {
+  name: 'DestinationSuggestionsScreen',
+  minLength: 3,
+  startTypingTitle: messages.startTypingTitle,
+  startTypingText: messages.startTypingText,
+  lookOf: ({ code, name, typeExperimental }) => ({
+    key: code,
+    text: name,
+    icon: typeExperimental.includes('AIRPORT')
+      ? require('../../../assets/images/qz_icon_search_airport.webp')
+      : require('../../../assets/images/qz_icon_search_location.webp'),
+  }),
+}
