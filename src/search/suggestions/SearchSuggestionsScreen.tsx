@@ -40,6 +40,7 @@ export default function SearchSuggestionsScreen() {
         setTerm(text)
         setShowsMore(false)
       }}
+      onClean={() => setTerm('')}
       askedTerm={asked.term}
       suggestions={suggestions}
       onChoose={applySuggestion}

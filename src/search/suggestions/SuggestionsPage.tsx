@@ -14,6 +14,7 @@ interface Props<Row> {
   placeholder: string
   term: string
   onChangeTerm: (term: string) => void
+  onClean: () => void
   /** The text that the suggestions are about: it can lag behind the typed one. */
   askedTerm: string
   suggestions: Suggestions<Row>
@@ -29,6 +30,7 @@ export function SuggestionsPage<Row>({
   placeholder,
   term,
   onChangeTerm,
+  onClean,
   askedTerm,
   suggestions: { status, rows },
   onChoose,
@@ -41,7 +43,7 @@ export function SuggestionsPage<Row>({
   useStatusBar('DarkContentWhite')
   useCleanButton({
     onPress: () => {
-      onChangeTerm('')
+      onClean()
       input.current?.focus()
     },
     isActive: term !== '',

@@ -42,6 +42,7 @@ export default function DestinationSuggestionsScreen() {
       placeholder={localize(messages.destination)}
       term={term}
       onChangeTerm={setTerm}
+      onClean={() => setTerm('')}
       askedTerm={term}
       suggestions={suggestions}
       onChoose={applySuggestion}

@@ -1,0 +1,144 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { places } from '../../../backend/world/engine/places'
+import { ofAnna, ordersSent } from '../../../testing/bookings'
+import { renderScreen } from '../../../testing/renderScreen'
+import { webView } from '../../../testing/webView'
+import { reportError } from '#/reporting/reportError'
+import { addDays, getToday } from '#/ui/calendar/days'
+import { type TransportSearchFilters } from '../transportSearch'
+import TransportVoucherWebViewScreen from './TransportVoucherWebViewScreen'
+import TransportWebViewScreen from './TransportWebViewScreen'
+
+jest.mock('#/reporting/reportError')
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.clearAllMocks()
+})
+
+const engine = 'https://engine.example'
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
+const cover = () => screen.queryByTestId(/^EnginePage/)?.props.testID.split('.')[1]
+const press = (text: string) => fireEvent.press(screen.getByText(text))
+
+const placeAt = (index: number) => ({ name: '', code: places[index]!.code, typeExperimental: '' })
+const leg = {
+  origin: placeAt(0),
+  destination: placeAt(8),
+  departureDate: addDays(getToday(), 1),
+  returnDate: addDays(getToday(), 2),
+}
+
+function open(change: Partial<TransportSearchFilters> = {}) {
+  const travellers = { adultsCount: 1, childrenCount: 0, childrenAge: [] }
+  const search = { transports: [leg], travellers, businessClass: true }
+  return renderScreen('TransportWebView', TransportWebViewScreen, {
+    params: { searchFilters: { tripType: 'ONE_WAY', ...search, ...change } },
+    token: ofAnna.token,
+  })
+}
+
+const way = { fromCode: leg.origin.code, toCode: leg.destination.code, fromDate: leg.departureDate }
+
+test.each<[Partial<TransportSearchFilters>, object]>([
+  [{ tripType: 'ONE_WAY' }, { ...way, roundTrip: false }],
+  [{ tripType: 'ROUND' }, { ...way, roundTrip: true, toDate: leg.returnDate }],
+  [{ tripType: 'MULTI_DESTINATION', transports: [leg, leg] }, { destinations: [way, way] }],
+])('asks for the address of trip %#', async (search, input) => {
+  const { network } = await open(search)
+  expect(await webView.firstAddress()).toContain('/engine/')
+  expect(network.operations.map(({ variables }) => variables)).toEqual([
+    { input: { ...input, bussinessClass: true, adults: 1, childrenAges: [] } },
+  ])
+})
+
+test('covers the pages on which the engine works, but no page that failed', async () => {
+  await open()
+  await webView.endLoading(`${engine}/home?search`)
+  await wait(1000)
+  expect(cover()).toBe('placeholder')
+  await webView.endLoading(`${engine}/flight/offers`)
+  expect(cover()).toBe('placeholder')
+  await wait(1000)
+  expect(cover()).toBeUndefined()
+
+  await webView.goTo(`${engine}/home?offer=1`)
+  expect(cover()).toBe('spinner')
+  expect(screen.queryByText('Cancel')).toBeNull()
+  await webView.endLoading(`${engine}/home?offer=1`, 'No connection')
+  expect(cover()).toBeUndefined()
+  expect(screen.getByText('Cancel')).toBeOnTheScreen()
+})
+
+test('asks before the checkout is left', async () => {
+  const { getRoute } = await open()
+  await webView.goTo(`${engine}/passengers`)
+  await press('Cancel')
+  await press('Leave checkout')
+  expect(getRoute()?.name).toBe('TransportWebView')
+  await wait(500)
+  expect(getRoute()?.name).toBe('TabNavigator')
+})
+
+test('imports a booking once, however often its address is told', async () => {
+  const { network, getRoute } = await open()
+  const checkout = `${(await webView.firstAddress()).replace('flight/offers', 'checkout')}&offer=0`
+  const answer = network.backend.openPage(checkout, { firstName0: 'Anna', lastName0: 'Lind' })
+  const url = 'redirect' in answer ? answer.redirect : ''
+  const { onShouldStartLoadWithRequest: mayLoad } = (await webView.find()).props
+  await act(async () => expect([mayLoad({ url }), mayLoad({ url })]).toEqual([false, false]))
+
+  await waitFor(() => expect(getRoute()?.name).toBe('BookingConfirmation'))
+  expect(getRoute()?.params).toEqual({ bookingNumber: expect.stringMatching(/^4101/) })
+  expect(ordersSent(network)).toHaveLength(1)
+})
+
+test.each([
+  ['', true, 'booking-confirmation - no qwFlightReference returned'],
+  ['UNKNOWN', true, 'FetchFlightQuery - empty booking'],
+  ['A1', false, expect.stringContaining('Network request failed')],
+])(
+  'a failed import of "%s" leads to the confirmation, and is reported',
+  async (reference, isUp, report) => {
+    const { network, getRoute } = await open()
+    await webView.firstAddress()
+    network.isUp = isUp
+    await webView.goTo(`${engine}/qw/booking-confirmation/${reference}`)
+    await waitFor(() => expect(getRoute()?.params).toEqual({ isFlightImportError: true }))
+    expect(reportError).toHaveBeenCalledWith(report, 'TransportWebViewScreen')
+  },
+)
+
+test('a search that is refused leads back', async () => {
+  const { getRoute } = await open({ transports: [{ ...leg, departureDate: '2001-01-01' }] })
+  await waitFor(() => expect(getRoute()?.name).toBe('TabNavigator'))
+  expect(screen.getByText('Something went wrong.')).toBeOnTheScreen()
+})
+
+test('a query that fails is not hidden under the cover', async () => {
+  await open({ travellers: { adultsCount: 1.5, childrenCount: 0, childrenAge: [] } })
+  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen()
+  expect(cover()).toBeUndefined()
+})
+
+describe('the voucher', () => {
+  const openVoucher = (bookingNumber: string) =>
+    renderScreen('TransportVoucherWebView', TransportVoucherWebViewScreen, {
+      params: { bookingNumber },
+      token: ofAnna.token,
+    })
+
+  test('shows a second after it has loaded', async () => {
+    await openVoucher(ofAnna.flight)
+    await webView.endLoading(await webView.firstAddress())
+    expect(cover()).toBe('spinner')
+    await wait(1000)
+    expect(cover()).toBeUndefined()
+  })
+
+  test('closes when there is none', async () => {
+    const { getRoute } = await openVoucher(ofAnna.pendingFlight)
+    await waitFor(() => expect(getRoute()?.name).toBe('TabNavigator'))
+    expect(screen.getByText('Something went wrong.')).toBeOnTheScreen()
+  })
+})
