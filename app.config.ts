@@ -40,7 +40,7 @@ const settings = {
   EMAIL_JOBS: { kind: emailAddress, byDefault: 'jobs@voyaro.example' },
   CAREERS_PICTURE_URL: {
     kind: webAddress,
-    byDefault: onWebSite('/pictures/banner/mountain-air.webp?w=1400&h=900'),
+    byDefault: onWebSite('/pictures/banner/islands-by-ferry.webp?w=1400&h=900'),
   },
   CAREERS_OFFICE_CITIES: { kind: anyText, byDefault: 'Vienna, Prague and Lisbon' },
   CAREERS_OFFICE_PICTURE_URLS: { kind: listOf(webAddress), byDefault: officePictures },

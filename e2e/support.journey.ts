@@ -69,10 +69,7 @@ test('a beta tester asks for a callback from a booking', async ({ page, person }
   await expectToBeUsableByAll(page)
 
   await page.getByRole('button', { name: 'Day of the call' }).click()
-  const day = page
-    .getByTestId(/^CalendarDay\./)
-    .and(page.getByRole('button', { disabled: false }))
-    .nth(2)
+  const day = page.getByRole('gridcell', { disabled: false }).nth(2)
   const date = (await day.getAttribute('data-testid'))!.split('.')[1]
   await day.click()
   await page.getByRole('combobox', { name: 'Time' }).click()
