@@ -106,7 +106,7 @@ function Section({ heading, text, children }: SectionProps) {
 const styles = StyleSheet.create({
   // The white texts can be read on any picture, and before it has arrived.
   opening: { minHeight: 320, justifyContent: 'flex-end', backgroundColor: Colors.darkGreen },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: Colors.blackSemiTransparent },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: Colors.darkGreenSemiTransparent },
   openingTexts: {
     ...Elements.column,
     gap: Sizes.gutter / 2,
