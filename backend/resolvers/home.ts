@@ -55,6 +55,6 @@ function bargainIn(city: City) {
   return bargains.get(city)!
 }
 
-function fileName(name: string) {
+export function fileName(name: string) {
   return name.toLowerCase().replace(/[ _]/g, '-')
 }

@@ -74,6 +74,7 @@ test.each([
   expect(headings()).toEqual([
     'Your journey,\nNow with train & bus',
     'Your Voyaro',
+    token ? 'PJ Benefit & VJ Benefit' : 'PJ Benefit',
     'Our Accommodation World',
     ...club,
     'Frequently Searched Destinations',
@@ -219,7 +220,7 @@ test('blocks that failed without a connection fill when it is back', async () =>
   await act(app.forgetAnswers)
   await act(async () => app.dispatch({ type: 'ChangeCurrency', currency: 'CHF' }))
   await act(() => jest.advanceTimersByTimeAsync(100))
-  expect(screen.getAllByText(/only with active internet connection/)).toHaveLength(3)
+  expect(screen.getAllByText(/only with active internet connection/)).toHaveLength(4)
 
   await setConnected(true)
   for (const text of ['Rome', 'Villas', 'Luxury Hotels']) await screen.findByText(text)

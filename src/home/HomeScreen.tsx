@@ -12,6 +12,7 @@ import { useStatusBar } from '#/ui/statusBar'
 import { HomeAccommodationTypesSlider } from './accommodationTypes/HomeAccommodationTypesSlider'
 import { HomeSearch } from './banner/HomeSearch'
 import { ClubBlock } from './club/ClubBlock'
+import { DealsBlock } from './deals/DealsBlock'
 import { HomeTopDestinationsSlider } from './destinations/HomeTopDestinationsSlider'
 import { messages } from './messages'
 import { IntroTitle } from './properties/IntroTitle'
@@ -45,7 +46,9 @@ function Blocks() {
     <HomeSearch />,
     <IntroTitle />,
     <TopProperties />,
-    null, // The place of the deals.
+    <DealsBlock
+      key={user.kind === 'LoggedIn' ? 'dealsPropertiesUser' : 'dealsPropertiesAnonymous'}
+    />,
     <SectionTitle text={localize(messages.accomodationTypesTitle)} />,
     <HomeAccommodationTypesSlider />,
     user.kind === 'LoggedIn' && <ClubBlock key={user.token} />,

@@ -1,5 +1,5 @@
 import { createRandom } from '../random'
-import { type Hotel } from './hotels'
+import { type Hotel, hotels } from './hotels'
 
 /** A running offer that many hotels take part in. */
 export interface Deal {
@@ -37,4 +37,14 @@ export function dealsOf(hotel: Hotel): HotelDeal[] {
   return [forNivolets, drawn.find(({ type }) => type === 'BENEFIT_DEAL')]
     .filter((deal) => deal !== undefined)
     .map((deal) => ({ deal, percent: random.pick([10, 15, 20, 25, 30, 40]) }))
+}
+
+const hotelsByDeal = new Map<Deal, readonly Hotel[]>()
+
+export function hotelsOfDeal(deal: Deal): readonly Hotel[] {
+  if (!hotelsByDeal.has(deal)) {
+    const takesPart = (hotel: Hotel) => dealsOf(hotel).some((its) => its.deal === deal)
+    hotelsByDeal.set(deal, hotels().filter(takesPart))
+  }
+  return hotelsByDeal.get(deal)!
 }

@@ -1,5 +1,6 @@
 import { type City, findCity } from '../places/cities'
 import { settingOf } from '../places/setting'
+import { type Deal, hotelsOfDeal } from './deals'
 import { houseFactsOf } from './houseFacts'
 import { type Hotel, hotels, hotelsIn } from './hotels'
 import { reviewScoreOf } from './reviews'
@@ -70,6 +71,17 @@ const bestByType = new Map<AccommodationType, readonly Hotel[]>()
 export function bestHotelsOf(type: AccommodationType): readonly Hotel[] {
   if (!bestByType.has(type)) bestByType.set(type, chooseBest(hotels().filter(belongsTo[type])))
   return bestByType.get(type)!
+}
+
+const bestByDeal = new Map<Deal, readonly Hotel[]>()
+
+/** A few good houses that stand for a deal. */
+export function bestHotelsOfDeal(deal: Deal): readonly Hotel[] {
+  if (!bestByDeal.has(deal)) {
+    const good = hotelsOfDeal(deal).filter(({ stars }) => stars >= 4)
+    bestByDeal.set(deal, chooseBest(good).slice(0, 6))
+  }
+  return bestByDeal.get(deal)!
 }
 
 function chooseBest(candidates: Hotel[]) {

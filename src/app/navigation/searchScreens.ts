@@ -19,6 +19,13 @@ export async function loadHotelSearch() {
   return form
 }
 
+/** A deal's page leads to the search form and to all that follows it. */
+export async function loadDealsSearch() {
+  const page = await import('#/home/deals/page/DealsSearchScreen')
+  prepareScreens([loadHotelSearch])
+  return page
+}
+
 export async function loadResults() {
   const results = await import('#/results/SearchListViewScreen')
   prepareScreens([loadResultFilters])

@@ -5,7 +5,7 @@ import { loadBookingConfirmation } from './paymentScreens'
 import { loadBookings } from './bookingScreens'
 import { planned, screen } from './screen'
 import { screenLayout } from './ScreenFailure'
-import { loadHotelSearch, loadSuggestions } from './searchScreens'
+import { loadDealsSearch, loadHotelSearch, loadSuggestions } from './searchScreens'
 import { cleanButton, noHeader, noSwipeBack, settingsHeader, stackDefaults } from './stackOptions'
 import {
   loadAboutCashback,
@@ -27,7 +27,7 @@ export const searchStack = createNativeStackNavigator({
     SearchSuggestions: screen(loadSuggestions, cleanButton),
     HotelSearch: screen(loadHotelSearch, cleanButton),
     TransportSearch: screen(loadTransportSearch, cleanButton),
-    DealsSearch: planned(noHeader),
+    DealsSearch: screen(loadDealsSearch, noHeader),
     Aurelis: planned(noHeader),
     AurelisAccommodations: planned(noHeader),
   } satisfies ScreensOf<'SearchNavigator'>,

@@ -4,6 +4,7 @@ import { Sizes } from '#/ui/theme'
 import { useMouseDrag } from '#/ui/useMouseDrag'
 import { defaultPrice } from '../price/defaultPrice'
 import type { Price } from '../priceFields'
+import { shuffle } from '../shuffle'
 import { type DealType, getBenefitDeal, getPriceDeal } from './deals'
 import { PropertyThumbnail, thumbnailCellWidth, type ThumbnailProperty } from './PropertyThumbnail'
 
@@ -19,6 +20,8 @@ interface SliderItem<Property> {
 interface Props<Property> {
   properties: readonly SliderItem<Property>[]
   navigateToHotelDetails: (property: Property, event: GestureResponderEvent) => void
+  /** The cards show neither a price nor its cashback. */
+  hidePrices?: boolean
 }
 
 /**
@@ -28,6 +31,7 @@ interface Props<Property> {
 export function PropertiesSlider<Property extends SliderProperty>({
   properties,
   navigateToHotelDetails,
+  hidePrices = false,
 }: Props<Property>) {
   const [items] = useState(() => shuffle(properties))
   // Only the cards nearby are drawn. The row stays as high as the highest so far, lest the page jump.
@@ -44,7 +48,8 @@ export function PropertiesSlider<Property extends SliderProperty>({
       maxToRenderPerBatch={2}
       initialNumToRender={5}
       windowSize={11}
-      keyExtractor={({ property }) => property.id}
+      // A property can stand in the row twice.
+      keyExtractor={({ property }, index) => `${property.id} ${index}`}
       getItemLayout={(_, index) => ({
         length: thumbnailCellWidth,
         offset: ends + index * thumbnailCellWidth,
@@ -57,7 +62,9 @@ export function PropertiesSlider<Property extends SliderProperty>({
           benefitDeal={getBenefitDeal(property.dealTypes)}
           navigateToHotelDetails={navigateToHotelDetails}
           price={price ?? defaultPrice}
-          testID={`PropertyThumbnailItem.${index}`}
+          hidePrice={hidePrices}
+          hideCashbackInfo={hidePrices}
+          testID={hidePrices ? undefined : `PropertyThumbnailItem.${index}`}
         />
       )}
       onContentSizeChange={(_, newHeight) => setHeight((height) => Math.max(height, newHeight))}
@@ -65,16 +72,6 @@ export function PropertiesSlider<Property extends SliderProperty>({
       contentContainerStyle={[styles.content, { minHeight: height }]}
     />
   )
-}
-
-/** Each order is equally likely. */
-function shuffle<T>(items: readonly T[]): T[] {
-  const shuffled = [...items]
-  for (let last = shuffled.length - 1; last > 0; last--) {
-    const chosen = Math.floor(Math.random() * (last + 1))
-    ;[shuffled[last], shuffled[chosen]] = [shuffled[chosen]!, shuffled[last]!]
-  }
-  return shuffled
 }
 
 const ends = Sizes.gutter / 2

@@ -71,17 +71,17 @@ export function PropertyThumbnail<Property extends ThumbnailProperty>({
               </View>
               <HotelStars stars={stars} />
             </View>
-            <View style={[styles.price, isDiscounted && styles.discountedPrice]}>
-              {!hidePrice && isDiscounted && (
-                <Price
-                  priceDisplay={price.priceBeforeDiscountDisplay}
-                  textSize="smaller"
-                  textColor={Colors.textGreyDarkCb}
-                  showFromText
-                  isCancelled
-                />
-              )}
-              {!hidePrice && (
+            {!hidePrice && (
+              <View style={[styles.price, isDiscounted && styles.discountedPrice]}>
+                {isDiscounted && (
+                  <Price
+                    priceDisplay={price.priceBeforeDiscountDisplay}
+                    textSize="smaller"
+                    textColor={Colors.textGreyDarkCb}
+                    showFromText
+                    isCancelled
+                  />
+                )}
                 <Price
                   priceDisplay={price.priceDisplay}
                   textSize="small"
@@ -89,8 +89,8 @@ export function PropertyThumbnail<Property extends ThumbnailProperty>({
                   showFromText
                   fromTextSize="small"
                 />
-              )}
-            </View>
+              </View>
+            )}
             {reviewScore != null && (
               <View style={styles.row}>
                 <RatingBadge rating={reviewScore} size="small" />

@@ -1,56 +1,16 @@
-import { graphql, type ResultOf } from '#/api/graphql'
+import { graphql } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
-import { PriceFields } from '#/display/priceFields'
+import { RecommendedPropertyFields } from './recommendedProperty'
 
 export const HomeScreenPropertiesQuery = graphql(
   `
     query {
       homePageTopRecommendedProperties {
-        property {
-          id
-          name
-          reviewScore
-          reviewScoreDescription
-          address {
-            city
-            country
-          }
-          images(input: { limit: 1 }) {
-            items {
-              src
-            }
-          }
-          stars
-          propertyType
-          voyaroProperty {
-            id
-            bonusesCount
-            partnership
-          }
-          cashbackInfo {
-            longText
-            shortText
-            cashbackPercentCoefficient
-            nivoletCoefficient
-          }
-          dealTypes {
-            type_: type
-            dealPercent
-            dealValue
-            client
-          }
-        }
-        price {
-          ...PriceFields
-        }
+        ...RecommendedPropertyFields
       }
     }
   `,
-  [PriceFields],
+  [RecommendedPropertyFields],
 )
-
-export type RecommendedProperty = ResultOf<
-  typeof HomeScreenPropertiesQuery
->['homePageTopRecommendedProperties'][number]
 
 export const useHomeScreenPropertiesQuery = () => useAppQuery(HomeScreenPropertiesQuery)
