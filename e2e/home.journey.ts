@@ -49,7 +49,7 @@ test('nothing moves when slow answers arrive', async ({ page, person }) => {
   let letThrough = () => {}
   const heldBack = new Promise<void>((resolve) => (letThrough = resolve))
   await page.route('**/graphql', async (route, request) => {
-    if (request.postData()?.includes('homePageTop')) await heldBack
+    if (/homePageTop|dealsRecommended/.test(request.postData() ?? '')) await heldBack
     await route.continue()
   })
   await person.returnsWith(member)
@@ -58,7 +58,7 @@ test('nothing moves when slow answers arrive', async ({ page, person }) => {
   const heightWhileLoading = await height()
 
   letThrough()
-  for (const name of ['From €', 'Apartments', 'Luxury Hotels', 'Barcelona']) {
+  for (const name of ['From €', 'Show PJ deals', 'Apartments', 'Luxury Hotels', 'Barcelona']) {
     await expect(page.getByRole('button', { name }).first()).toBeVisible()
   }
   expect(await height()).toBe(heightWhileLoading)

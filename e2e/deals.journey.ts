@@ -1,0 +1,68 @@
+import { type Page } from '@playwright/test'
+import { expect, expectToBeUsableByAll, test } from './journey'
+import { logOut } from './steps/account'
+import { acceptTerms, proceedToPayment } from './steps/checkout'
+import { amountOf, completeBookingButton, enterCard, expectConfirmation } from './steps/payment'
+import { openResult, resultCards } from './steps/results'
+
+const member = { skipOnboarding: '1', token: 'session-of-ben' }
+
+test.slow()
+test.use({ actionTimeout: 30_000 })
+
+test('a member goes from a deal on the home page to a stay paid partly with points', async ({
+  page,
+  person,
+  backend,
+}) => {
+  await person.returnsWith(member)
+  await button(page, 'Show PJ deals').click()
+  await chooseCountry(page, 'France')
+  await expectToBeUsableByAll(page)
+  await button(page, /^Nice \d+ properties/).click()
+  await expect(page.getByRole('checkbox', { name: 'Show only PJ Deals' })).toBeChecked()
+  await page.getByTestId('HotelSearchScreen.searchButton').click()
+  await expect(resultCards(page).first()).toBeVisible()
+  await expect(resultCards(page).filter({ hasNotText: 'Save up to' })).toHaveCount(0)
+  await openResult(page, 'Résidence Orvelières')
+  await page.getByTestId('OfferPriceZantor.bookNowButton0').first().click()
+  await proceedToPayment(page)
+
+  await expect(page.getByRole('radio', { name: /I want the Price Deal/ })).toBeChecked()
+  await enterCard(page)
+  await page.getByRole('checkbox', { name: /no Cashback and no Nivolets/ }).click()
+  await acceptTerms(page)
+  const paidWithPoints = await amountOf(page, /^PJ Deal/)
+  const rest = await amountOf(page)
+  await completeBookingButton(page).click()
+
+  await expectConfirmation(page)
+  expect(await amountOf(page, /^PJ Deal/)).toBe(paidWithPoints)
+  expect(await backend.ledger()).toContainEqual(
+    expect.objectContaining({ state: 'BOOKING_CREATED', charged: rest }),
+  )
+})
+
+test('a log-out closes the voucher deal and its search', async ({ page, person }) => {
+  await person.returnsWith(member)
+  await button(page, 'Show VJ deals').click()
+  await chooseCountry(page, 'Austria')
+  await button(page, /^Vienna \d+ properties/).click()
+  await expect(page.getByTestId('HotelSearchScreen.container')).toBeVisible()
+
+  await logOut(page)
+  await page.getByRole('tab', { name: 'SEARCH' }).click()
+  await expect(button(page, 'Show PJ deals')).toBeVisible()
+  await expect(button(page, 'Show VJ deals')).toBeHidden()
+})
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+
+/** The row draws its cards as they come near. */
+async function chooseCountry(page: Page, name: string) {
+  const row = page.getByTestId('DealCountriesSlider')
+  await expect(async () => {
+    await row.evaluate((list) => list.scrollBy(500, 0))
+    await row.getByRole('button', { name }).click({ timeout: 1000 })
+  }).toPass({ intervals: [100] })
+}
