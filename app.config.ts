@@ -54,6 +54,8 @@ const settings = {
   AURELIS_BANK_BIC: { kind: anyText, byDefault: 'EXAMPLE0XXX' },
   SIGN_ON_RETURN_URL: { kind: webAddress, byDefault: onWebSite('') },
   REBATICA_LOGIN_URL: { kind: webAddress, byDefault: 'https://www.rebatica.example/login' },
+  AURELIS_FLIGHT_PHONE: { kind: phoneNumber, byDefault: '+44 20 7946 0456' },
+  AURELIS_SIGNATORY: { kind: anyText, byDefault: 'The Voyaro team' },
   AURELIS_URL: { kind: webAddress, byDefault: 'https://www.aurelis.example' },
   TEST_TOKEN_CASHBACK_USER: { kind: anyText, forTesters: 'session-of-ben' },
   TEST_TOKEN_AURELIS_VIP: { kind: anyText, forTesters: 'session-of-emil' },

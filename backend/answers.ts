@@ -7,6 +7,7 @@ import { checkoutAnswers } from './resolvers/checkout/checkouts'
 import { conditionAnswers } from './resolvers/checkout/conditions'
 import { paymentAnswers } from './resolvers/checkout/payments'
 import { dealAnswers } from './resolvers/deals'
+import { clubFlightAnswers } from './resolvers/clubFlights'
 import { homeAnswers } from './resolvers/home'
 import { hotelDetailsAnswers } from './resolvers/hotelDetails'
 import { staticPageAnswers } from './resolvers/staticPages'
@@ -26,6 +27,7 @@ export const answers = joinAnswers([
   availabilityAnswers,
   bookingEngineAnswers,
   checkoutAnswers,
+  clubFlightAnswers,
   conditionAnswers,
   dealAnswers,
   homeAnswers,

@@ -9,6 +9,7 @@ import { dirname, join } from 'node:path'
 import sharp from 'sharp'
 import { require as requireTypeScript } from 'tsx/cjs/api'
 import { loadingAnimation, logoAnimation, logoShare } from './pictures/animations.mjs'
+import { clubScenes } from './pictures/club.mjs'
 import { colours } from './pictures/colours.mjs'
 import { drawFlags } from './pictures/flags.mjs'
 import { icons } from './pictures/icons.mjs'
@@ -30,6 +31,13 @@ await draw('images/qz_img_placeholder_hotel.webp', await ownDrawing('hotel'), { 
 await draw('images/qz_img_placeholder_room.webp', await ownDrawing('room'), { width: 1200 })
 for (const [name, scene] of Object.entries(scenes)) {
   await draw(`images/${name}.webp`, scene, { width: 1536 })
+}
+
+for (const [name, scene] of Object.entries(clubScenes)) {
+  await write(
+    `images/${name}.webp`,
+    await sharp(Buffer.from(scene)).webp({ quality: 90 }).toBuffer(),
+  )
 }
 
 const { drawPicture } = requireTypeScript('../backend/pictures/drawPicture.ts', import.meta.url)

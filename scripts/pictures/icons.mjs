@@ -1,3 +1,4 @@
+import { clubIcons } from './club.mjs'
 import { colours } from './colours.mjs'
 import { hotelIcons } from './hotelIcons.mjs'
 import { logo, logoWithName } from './logo.mjs'
@@ -15,6 +16,7 @@ const { darkGold, darkGreen, gold, greenQn, greenyBlue, grey, red, white } = col
  * Icons that the app tints have no colour here; they are drawn in the colour of text.
  */
 export const icons = {
+  ...clubIcons,
   ...hotelIcons,
   back: { phosphor: 'arrow-left', size: 24 },
   close: { phosphor: 'x', size: 20, colour: white },

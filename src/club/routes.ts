@@ -1,3 +1,7 @@
+import { type AurelisAirportChoice, type CountryAirports } from './flight/legs/airports'
+import { type AurelisTripType, type CompleteLeg } from './flight/legs/flightLegs'
+import { type AurelisPlaneType } from './flight/price/AurelisFlightPriceQuery'
+
 declare module '#/navigation/routes' {
   interface Routes {
     Aurelis: undefined
@@ -5,13 +9,13 @@ declare module '#/navigation/routes' {
     AurelisBookingConfirmation: { email?: string; bookingNumber?: string; propertyName?: string }
     AurelisInquiryConfirmation: { email?: string; bookingNumber?: string }
     AurelisFlightInquiry: undefined
-    AurelisFlightInquiryForm: { flights: unknown[]; planeType: unknown }
+    AurelisFlightInquiryForm: { flights: CompleteLeg[]; planeType: AurelisPlaneType }
     AurelisFlightInquiryConfirmation: undefined
     AurelisFlightDestination: {
-      returnAirport?: unknown
-      airports?: unknown[]
-      setAirport?: (airport: unknown) => void
-      tripType?: 'roundTrip' | 'multiCity'
+      returnAirport?: AurelisAirportChoice
+      airports?: CountryAirports[]
+      setAirport?: (airport: AurelisAirportChoice) => void
+      tripType?: AurelisTripType
     }
     AurelisOptionPicker: {
       items?: { value: string; label: string }[]
@@ -19,5 +23,3 @@ declare module '#/navigation/routes' {
     }
   }
 }
-
-export {}

@@ -1,4 +1,12 @@
 import { type MainRouteName } from '#/navigation/routes'
+import {
+  loadAirportPicker,
+  loadFlightInquiry,
+  loadFlightInquiryConfirmation,
+  loadFlightInquiryForm,
+  loadInquiryConfirmation,
+  loadOptionPicker,
+} from './clubScreens'
 import { loadHostedPayment, loadPayment } from './paymentScreens'
 import { loadBookingDetails } from './bookingScreens'
 import { planned, screen } from './screen'
@@ -77,14 +85,25 @@ export const mainStackRoutes = {
     () => import('#/support/staticContent/StaticContentScreen'),
     noHeader,
   ),
-  AurelisBookingConfirmation: planned({ ...noHeader, ...noSwipeBack, ...dark }),
-  AurelisInquiryConfirmation: planned({ ...noHeader, ...noSwipeBack, ...dark }),
-  AurelisFlightInquiry: planned(noHeader),
-  AurelisFlightInquiryForm: planned(noHeader),
-  AurelisFlightInquiryConfirmation: planned({ ...noHeader, ...noSwipeBack, ...dark }),
-  AurelisFlightDestination: planned(dark),
+  AurelisBookingConfirmation: screen(
+    () => import('#/club/confirmation/AurelisBookingConfirmationScreen'),
+    { ...noHeader, ...noSwipeBack, ...dark },
+  ),
+  AurelisInquiryConfirmation: screen(loadInquiryConfirmation, {
+    ...noHeader,
+    ...noSwipeBack,
+    ...dark,
+  }),
+  AurelisFlightInquiry: screen(loadFlightInquiry, noHeader),
+  AurelisFlightInquiryForm: screen(loadFlightInquiryForm, noHeader),
+  AurelisFlightInquiryConfirmation: screen(loadFlightInquiryConfirmation, {
+    ...noHeader,
+    ...noSwipeBack,
+    ...dark,
+  }),
+  AurelisFlightDestination: screen(loadAirportPicker, dark),
   AurelisFlightDatePicker: screen(loadTransportDatePicker, dark),
-  AurelisOptionPicker: planned(dark),
+  AurelisOptionPicker: screen(loadOptionPicker, dark),
   CashbackAuth: screen(() => import('#/account/signOn/CashbackAuthScreen')),
   CashbackConnected: screen(() => import('#/account/signOn/CashbackConnectedScreen'), {
     ...noHeader,

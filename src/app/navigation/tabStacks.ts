@@ -2,8 +2,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import HomeScreen from '#/home/HomeScreen'
 import { type TabName, type TabRouteName } from '#/navigation/routes'
 import { loadBookingConfirmation } from './paymentScreens'
+import { loadClubAccommodations, loadClubPage } from './clubScreens'
 import { loadBookings } from './bookingScreens'
-import { planned, screen } from './screen'
+import { screen } from './screen'
 import { screenLayout } from './ScreenFailure'
 import { loadDealsSearch, loadHotelSearch, loadSuggestions } from './searchScreens'
 import { cleanButton, noHeader, noSwipeBack, settingsHeader, stackDefaults } from './stackOptions'
@@ -28,8 +29,8 @@ export const searchStack = createNativeStackNavigator({
     HotelSearch: screen(loadHotelSearch, cleanButton),
     TransportSearch: screen(loadTransportSearch, cleanButton),
     DealsSearch: screen(loadDealsSearch, noHeader),
-    Aurelis: planned(noHeader),
-    AurelisAccommodations: planned(noHeader),
+    Aurelis: screen(loadClubPage, noHeader),
+    AurelisAccommodations: screen(loadClubAccommodations, noHeader),
   } satisfies ScreensOf<'SearchNavigator'>,
 })
 
@@ -90,7 +91,7 @@ export const moreStack = createNativeStackNavigator({
     FaqCategory: screen(loadFaqCategory),
     FaqContent: screen(loadFaqContent),
     Careers: screen(() => import('#/support/careers/CareersScreen')),
-    Aurelis: planned(),
-    AurelisAccommodations: planned(),
+    Aurelis: screen(loadClubPage, noHeader),
+    AurelisAccommodations: screen(loadClubAccommodations, noHeader),
   } satisfies ScreensOf<'MoreNavigator'>,
 })

@@ -1,0 +1,63 @@
+import { type ReactNode, type Ref } from 'react'
+import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
+import { useNavigate } from '#/navigation/useNavigate'
+import { NavigationHeader } from '#/ui/frames/NavigationHeader'
+import { useScrollPosY } from '#/ui/frames/useScrollPosY'
+import { useStatusBar } from '#/ui/statusBar'
+import { Colors } from '#/ui/theme'
+
+interface Props {
+  ref?: Ref<ScrollView>
+  /** Between these scroll positions the bar behind the back arrow fades in. */
+  backdropRange?: [number, number]
+  scrollEnabled?: boolean
+  backgroundColor?: string
+  children: ReactNode
+}
+
+/** The frame of the club's pages, which open with a dark picture under a white back arrow. */
+export function ClubPage({
+  ref,
+  backdropRange = [50, 100],
+  scrollEnabled = true,
+  backgroundColor = Colors.white,
+  children,
+}: Props) {
+  const { goBack } = useNavigate()
+  const { scrollPosY, scrollProps } = useScrollPosY()
+  const opacity = scrollPosY.interpolate({
+    inputRange: backdropRange,
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  })
+  useStatusBar('LightContentTransparent')
+
+  return (
+    <View style={[styles.screen, { backgroundColor }]}>
+      <NavigationHeader
+        position="Absolute"
+        arrowColor="white"
+        keepSameArrowColor
+        animated
+        wrapperSecondaryStyle={[styles.backdrop, { opacity }]}
+        onBackPress={goBack}
+      />
+      <Animated.ScrollView
+        {...scrollProps}
+        ref={ref}
+        scrollEnabled={scrollEnabled}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </Animated.ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1 },
+  backdrop: { backgroundColor: Colors.blackSemiTransparent, boxShadow: 'none' },
+})

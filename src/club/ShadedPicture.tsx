@@ -1,0 +1,27 @@
+import { type ImageRequireSource, Platform, StyleSheet, View } from 'react-native'
+import { CustomImage } from '#/ui/pictures/CustomImage'
+
+interface Props {
+  source: ImageRequireSource
+  /** The colours that lie over the picture, from the top down, as in a style sheet's gradient. */
+  shades: string[]
+}
+
+/** Fills its parent with a picture that is dark enough for white text. */
+export function ShadedPicture({ source, shades }: Props) {
+  const gradient = `linear-gradient(${shades.join(', ')})`
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <CustomImage source={source} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <View
+        style={[
+          StyleSheet.absoluteFill,
+          Platform.select<object>({
+            web: { backgroundImage: gradient },
+            default: { experimental_backgroundImage: gradient },
+          }),
+        ]}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,131 @@
+import { useRef, useState } from 'react'
+import { type IntlShape } from 'react-intl'
+import { StyleSheet, type TextInput, View } from 'react-native'
+import { contactValidators } from '#/account/contactValidators'
+import { EmailField, TextField } from '#/account/forms/inputs'
+import { useForm } from '#/account/forms/useForm'
+import { useSubmission } from '#/account/forms/useSubmission'
+import { type PrimaryAddress } from '#/account/PersonalInfoGetQuery'
+import { PhoneNumberField } from '#/account/PhoneNumberField'
+import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { useRouteParams } from '#/navigation/useRouteParams'
+import { CustomButton } from '#/ui/CustomButton'
+import { toValidators, verdictProps } from '#/ui/forms/validators'
+import { getFlightsInputData } from '../getFlightsInputData'
+import { useAurelisFlightInquiryMutation } from './AurelisFlightInquiryQuery'
+import { messages } from './messages'
+
+interface Props {
+  currentUser: PrimaryAddress | null
+  currentUserEmail: string
+}
+
+type Contact = Record<'firstName' | 'lastName' | 'email' | 'phone', string>
+
+const notConfirmed = 'send - unknown error'
+
+/** Who the club answers to. The legs and the jet come with the route. */
+export function AurelisFlightInquiryForm({ currentUser, currentUserEmail }: Props) {
+  const localize = useLocalize()
+  const { navigate } = useNavigate()
+  const { flights, planeType } = useRouteParams<'AurelisFlightInquiryForm'>()
+  const form = useForm<Contact>(
+    {
+      firstName: currentUser?.firstName ?? '',
+      lastName: currentUser?.lastName ?? '',
+      email: currentUserEmail,
+      phone: currentUser?.telephone ?? '',
+    },
+    validateFormFields,
+  )
+  const [sendInquiry] = useAurelisFlightInquiryMutation()
+  const { submit, isBusy } = useSubmission('AurelisFlightInquiryForm', {
+    emptyAnswer: notConfirmed,
+  })
+  const [isConfirmed, setIsConfirmed] = useState(false)
+  const lastNameInput = useRef<TextInput>(null)
+  const emailInput = useRef<TextInput>(null)
+
+  const send = () => {
+    if (!form.check()) return
+    const { firstName, lastName, email, phone } = form.values
+    submit({
+      send: () =>
+        sendInquiry({
+          userInquiryData: {
+            planeType,
+            userFirstName: firstName,
+            userLastName: lastName,
+            userEmail: email,
+            userPhone: phone,
+          },
+          flights: getFlightsInputData(flights),
+        }),
+      onAnswer({ user }) {
+        if (user.auth.aurelisFlightInquiry.success !== true) throw new Error(notConfirmed)
+        setIsConfirmed(true)
+        navigate('AurelisFlightInquiryConfirmation')
+      },
+    })
+  }
+
+  return (
+    <>
+      <TextField
+        {...form.field('firstName')}
+        label={localize(messages.firstName)}
+        isRequired
+        autoComplete="given-name"
+        nextInputRef={lastNameInput}
+      />
+      <TextField
+        {...form.field('lastName')}
+        label={localize(messages.lastName)}
+        isRequired
+        autoComplete="family-name"
+        textInputRef={lastNameInput}
+        nextInputRef={emailInput}
+      />
+      <EmailField
+        {...form.field('email')}
+        label={localize(messages.email)}
+        showAsterisk
+        textInputRef={emailInput}
+      />
+      <PhoneNumberField
+        {...verdictProps(form.validators.phone)}
+        phone={form.values.phone}
+        setPhone={(phone) => form.set('phone', phone)}
+        label={localize(messages.phone)}
+        isRequired
+      />
+      <View style={styles.button}>
+        <CustomButton
+          text={localize(messages.requestInquiry)}
+          isAurelis
+          showLoadingIndicator={isBusy}
+          disabled={isConfirmed}
+          onPress={send}
+        />
+      </View>
+    </>
+  )
+}
+
+function validateFormFields(contact: Contact, { formatMessage }: IntlShape) {
+  const check = contactValidators({
+    required: formatMessage(messages.requiredField),
+    invalidEmail: formatMessage(messages.invalidEmail),
+  })
+  return toValidators({
+    firstName: check.required(contact.firstName),
+    lastName: check.required(contact.lastName),
+    phone: check.phone(contact.phone),
+    email: check.email(contact.email),
+  })
+}
+
+const styles = StyleSheet.create({
+  button: { marginTop: 'auto' },
+})
