@@ -9,7 +9,7 @@ import {
 } from './clubScreens'
 import { loadHostedPayment, loadPayment } from './paymentScreens'
 import { loadBookingDetails } from './bookingScreens'
-import { planned, screen } from './screen'
+import { screen } from './screen'
 import {
   loadDateRangePicker,
   loadGuestsSelector,
