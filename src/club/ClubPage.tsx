@@ -59,5 +59,5 @@ export function ClubPage({
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1 },
-  backdrop: { backgroundColor: Colors.blackSemiTransparent, boxShadow: 'none' },
+  backdrop: { backgroundColor: Colors.blackBarelyTransparent, boxShadow: 'none' },
 })

@@ -20,7 +20,6 @@ jest.mock('expo-linking', () => ({
 
 jest.mock('./screen', () => ({
   screen: (_load: unknown, options: unknown) => ({ screen: MockScreen, options }),
-  planned: (options: unknown) => ({ screen: MockScreen, options }),
 }))
 
 jest.mock('#/home/HomeScreen', () => ({ __esModule: true, default: MockScreen }))

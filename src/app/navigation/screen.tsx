@@ -3,7 +3,6 @@ import { type ComponentType, useEffect, useState } from 'react'
 import { checkConnectivity, useIsConnected } from '#/api/connectivity'
 import { reportError } from '#/reporting/reportError'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
-import { PlannedScreen } from './PlannedScreen'
 import { ScreenFailure } from './ScreenFailure'
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each route has its own parameters
@@ -13,11 +12,6 @@ type LoadScreen = () => Promise<{ default: ComponentType }>
 /** A route whose screen, the default export of its module, is loaded when it is first opened. */
 export function screen(load: LoadScreen, options?: Options) {
   return { screen: loadedLater(load), options }
-}
-
-/** A route whose screen is still to be built. */
-export function planned(options?: Options) {
-  return { screen: PlannedScreen, options }
 }
 
 const loadedScreens = new Map<LoadScreen, ComponentType>()
