@@ -1,6 +1,7 @@
 import { spawn, type ChildProcess } from 'node:child_process'
+import { randomInt } from 'node:crypto'
 import { once } from 'node:events'
-import { createServer, type AddressInfo } from 'node:net'
+import { createServer } from 'node:net'
 import { expect, test as base, type Page } from '@playwright/test'
 import axe from 'axe-core'
 import { Colors } from '#/ui/colors'
@@ -109,10 +110,15 @@ class Backend {
   }
 }
 
-async function findFreePort() {
-  const server = createServer().listen(0)
-  await once(server, 'listening')
-  const { port } = server.address() as AddressInfo
+/** From below those that the system hands out by itself: it stays free while the backend is stopped. */
+async function findFreePort(): Promise<number> {
+  const port = randomInt(20_000, 30_000)
+  const server = createServer().listen(port)
+  try {
+    await once(server, 'listening')
+  } catch {
+    return findFreePort()
+  }
   server.close()
   return port
 }
@@ -126,7 +132,7 @@ const paleTexts: string[] = [
   Colors.textGreyLight,
   Colors.textGreyLightCb,
 ]
-const paleGrounds: string[] = [Colors.greenyBlue, Colors.gold]
+const paleGrounds: string[] = [Colors.greenyBlue, Colors.gold, Colors.lightRed, Colors.lightestRed]
 
 /** Fails with what would keep people with a disability from using the screen. */
 export async function expectToBeUsableByAll(page: Page) {

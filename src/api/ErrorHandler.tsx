@@ -14,13 +14,14 @@ interface Props {
 
 /**
  * What stands in place of content that failed to load. It asks once more when it first shows and
- * when the connection is back.
+ * when the connection is back; after that, when the person says so.
  */
 export function ErrorHandler({ error, isConnected = true, refetch }: Props) {
   // What failed for lack of a connection is no error until it has failed with one.
   const [hasLackedConnection, setHasLackedConnection] = useState(false)
   if (!isConnected && !hasLackedConnection) setHasLackedConnection(true)
 
+  const [isAskingAgain, setIsAskingAgain] = useState(false)
   const askAgain = useEffectEvent(async () => refetch?.())
   useEffect(() => {
     if (isConnected) void askAgain().then(() => setHasLackedConnection(false))
@@ -34,5 +35,11 @@ export function ErrorHandler({ error, isConnected = true, refetch }: Props) {
 
   if (isHandledByApp) return null
   if (!isConnected) return <OfflineModeText />
-  return isShown ? <ErrorMessage /> : <LoadingIndicator />
+  if (!isShown || isAskingAgain) return <LoadingIndicator />
+  const tryAgain = async () => {
+    setIsAskingAgain(true)
+    await refetch?.()
+    setIsAskingAgain(false)
+  }
+  return <ErrorMessage onTryAgain={refetch && tryAgain} />
 }

@@ -1,5 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react'
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { IntlProvider } from 'react-intl'
 import { Text } from 'react-native'
 import { createFakeTransport } from '../../testing/fakeTransport'
@@ -69,13 +69,18 @@ test('a query shows that it loads, even over data of an earlier visit, then its 
   }
 })
 
-test('a failing query is asked once more, not for ever', async () => {
+test('a failing query is asked once more, and then only when the person says so', async () => {
   await connectionIs(true)
-  const { requests } = await show(() => new Error('refused'))
+  let isMended = false
+  const { requests } = await show(() => (isMended ? { data: austria } : new Error('refused')))
   await screen.findByText('Something went wrong...')
   await pause(300)
   screen.getByText('Something went wrong...')
   expect(requests).toHaveLength(2)
+
+  isMended = true
+  await fireEvent.press(screen.getByRole('button', { name: 'Try again' }))
+  await screen.findByText('Austria')
 })
 
 test('without a connection the cache answers; what it lacks comes when the connection is back', async () => {

@@ -4,7 +4,7 @@ import { Colors } from './theme'
 
 test.each([
   ['error', false, { borderColor: Colors.red, backgroundColor: Colors.white }],
-  ['error', true, { borderColor: Colors.lightGrey, backgroundColor: Colors.white }],
+  ['error', true, { borderColor: Colors.grey, backgroundColor: Colors.white }],
   ['dark', false, { backgroundColor: Colors.white }],
   ['dark', true, { backgroundColor: Colors.greenyBlue }],
   ['aurelisDark', true, { backgroundColor: Colors.transparent }],

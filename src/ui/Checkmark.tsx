@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 2,
-    borderColor: Colors.lightGrey,
+    borderColor: Colors.grey,
     backgroundColor: Colors.white,
   },
   filled: { backgroundColor: Colors.greenyBlue },

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
   },
-  light: { borderColor: Colors.lightGrey, backgroundColor: Colors.white },
+  light: { borderColor: Colors.grey, backgroundColor: Colors.white },
   dark: { borderColor: Colors.white },
   dot: { width: 12, height: 12, borderRadius: 6 },
 })

@@ -5,6 +5,7 @@ export const messages = {
     id: 'app.ErrorMessage.genericErrorMessage',
     defaultMessage: 'Something went wrong...',
   },
+  tryAgain: { id: 'app.ErrorMessage.tryAgain', defaultMessage: 'Try again' },
   offline: {
     id: 'app.OfflineModeText.message',
     defaultMessage: 'This content is available only with active internet connection.',

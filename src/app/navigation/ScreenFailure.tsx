@@ -3,13 +3,13 @@ import { type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { CustomButton } from '#/ui/CustomButton'
+import { messages as uiMessages } from '#/ui/messages'
 import { messages as frameMessages } from '#/ui/frames/messages'
 import { NavBarTextButton } from '#/ui/NavBarTextButton'
 import { ErrorMessage } from '#/ui/notices/ErrorMessage'
 import { OfflineModeText } from '#/ui/notices/OfflineModeText'
 import { Colors, Sizes } from '#/ui/theme'
 import { FaultBoundary } from '../FaultBoundary'
-import { messages } from './messages'
 
 /** What every screen of a stack stands in. */
 export function screenLayout({
@@ -38,7 +38,7 @@ export function ScreenFailure({ isOffline, tryAgain }: Props) {
   return (
     <View style={styles.failure}>
       <View style={styles.reason}>{isOffline ? <OfflineModeText /> : <ErrorMessage />}</View>
-      <CustomButton text={localize(messages.tryAgain)} onPress={tryAgain} />
+      <CustomButton text={localize(uiMessages.tryAgain)} onPress={tryAgain} />
       {navigation.canGoBack() && (
         <NavBarTextButton intlText={frameMessages.back} onPress={() => navigation.goBack()} />
       )}

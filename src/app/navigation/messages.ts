@@ -6,5 +6,4 @@ export const messages = {
   accountTabTitle: { id: 'app.BottomTabNavigation.account', defaultMessage: 'Account' },
   moreTabTitle: { id: 'app.BottomTabNavigation.more', defaultMessage: 'More' },
   clean: { id: 'app.TopNavigation.clean', defaultMessage: 'Clean' },
-  tryAgain: { id: 'ToastMessage.defaultErrorText', defaultMessage: 'Please try again.' },
 } satisfies Record<string, MessageDescriptor>

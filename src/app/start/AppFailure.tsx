@@ -15,9 +15,7 @@ export function AppFailure({ tryAgain }: { tryAgain: () => void }) {
           {messages.defaultErrorTitle.defaultMessage}
         </Text>
         <Pressable role="button" onPress={tryAgain} style={styles.button}>
-          <Text style={[styles.text, styles.buttonText]}>
-            {messages.defaultErrorText.defaultMessage}
-          </Text>
+          <Text style={[styles.text, styles.buttonText]}>{messages.tryAgain.defaultMessage}</Text>
         </Pressable>
       </View>
     </StartFrame>

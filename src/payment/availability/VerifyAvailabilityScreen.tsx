@@ -11,6 +11,7 @@ import { updateCheckoutFormFields, type CheckoutUser } from '#/rooms/form/update
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
 import { searchFilters } from '#/search/searchFilters'
 import { CustomButton } from '#/ui/CustomButton'
+import { messages as uiMessages } from '#/ui/messages'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
 import { useStatusBar } from '#/ui/statusBar'
@@ -78,7 +79,7 @@ function VerifyAvailability({ chosen, user }: { chosen: ChosenOffer; user: Check
     case 'notChecked':
       return (
         <Notice title={localize(messages.warning)} text={localize(messages.notChecked)}>
-          <CustomButton text={localize(messages.tryAgain)} onPress={verifyAgain} />
+          <CustomButton text={localize(uiMessages.tryAgain)} onPress={verifyAgain} />
         </Notice>
       )
     case 'changed':

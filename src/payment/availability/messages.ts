@@ -43,5 +43,4 @@ export const messages = {
     id: 'app.VerifyAvailabilityScreen.notChecked',
     defaultMessage: 'We could not check whether this offer is still available.',
   },
-  tryAgain: { id: 'app.VerifyAvailabilityScreen.tryAgain', defaultMessage: 'Try again' },
 }

@@ -3,6 +3,7 @@ import { useIsConnected } from '#/api/connectivity'
 import { ErrorBlock } from '#/checkout/ErrorBlock'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { CustomButton } from '#/ui/CustomButton'
+import { messages as uiMessages } from '#/ui/messages'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { Elements, Sizes } from '#/ui/theme'
 import { messages } from './messages'
@@ -29,7 +30,7 @@ export function FailedAnswer({ message = messages.priceFailed, askAgain }: Failu
   return (
     <View style={styles.failure}>
       <ErrorBlock text={localize(isConnected ? message : messages.offline)} />
-      <CustomButton text={localize(messages.tryAgain)} size="medium" onPress={askAgain} />
+      <CustomButton text={localize(uiMessages.tryAgain)} size="medium" onPress={askAgain} />
     </View>
   )
 }

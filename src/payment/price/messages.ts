@@ -13,5 +13,4 @@ export const messages = {
     id: 'app.CheckoutDetailsPaymentScreen.offline',
     defaultMessage: 'There is no connection. Your price is updated as soon as it is back.',
   },
-  tryAgain: { id: 'app.CheckoutDetailsPaymentScreen.tryAgain', defaultMessage: 'Try again' },
 } satisfies Record<string, MessageDescriptor>

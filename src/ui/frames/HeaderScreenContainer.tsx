@@ -60,14 +60,16 @@ export function HeaderScreenContainer({
         {headerContent && <View style={styles.headerContent}>{headerContent}</View>}
         {headerRight}
       </View>
-      <Animated.View style={[styles.title, moveIntoHeader(scrollPosY, title)]}>
-        <CustomText
-          text={title ?? ' '}
-          fontType="semiBold"
-          size="header"
-          {...(title ? { role: 'heading', 'aria-level': 1 } : { 'aria-hidden': true })}
-        />
-      </Animated.View>
+      <View style={styles.titleRow}>
+        <Animated.View style={[styles.title, moveIntoHeader(scrollPosY, title)]}>
+          <CustomText
+            text={title ?? ' '}
+            fontType="semiBold"
+            size="header"
+            {...(title ? { role: 'heading', 'aria-level': 1 } : { 'aria-hidden': true })}
+          />
+        </Animated.View>
+      </View>
       <View style={[styles.content, { marginTop: -contentReach }]}>
         <Animated.View
           testID="HeaderScreenContainer.border"
@@ -116,12 +118,8 @@ const styles = StyleSheet.create({
   },
   backButton: { minWidth: 44, minHeight: 44 },
   headerContent: { flex: 1 },
-  title: {
-    alignSelf: 'flex-start',
-    marginHorizontal: Sizes.gutter,
-    zIndex: 1,
-    pointerEvents: 'none',
-  },
+  titleRow: { ...Elements.column, zIndex: 1, pointerEvents: 'none' },
+  title: { alignSelf: 'flex-start', marginHorizontal: Sizes.gutter },
   content: { flex: 1, overflow: 'hidden' },
   border: {
     position: 'absolute',

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '../CustomText'
@@ -7,8 +7,14 @@ import { messages } from '../messages'
 import { Colors, Sizes } from '../theme'
 import { useAnnouncement } from '../useAnnouncement'
 
+interface Props {
+  text?: string
+  /** Adds a button for another try. */
+  onTryAgain?: () => void
+}
+
 /** Stands in the place of content that failed to load. */
-export function ErrorMessage({ text }: { text?: string }) {
+export function ErrorMessage({ text, onTryAgain }: Props) {
   const localize = useLocalize()
   const shownText = text ?? localize(messages.genericErrorMessage)
   const { box, measure, hiddenHeight } = useHeightUnderStatusBar()
@@ -19,6 +25,16 @@ export function ErrorMessage({ text }: { text?: string }) {
       <View role="alert" aria-live="polite" style={styles.text}>
         <CustomText text={shownText} color={Colors.red} size="small" />
       </View>
+      {onTryAgain && (
+        <Pressable role="button" onPress={onTryAgain} hitSlop={8} style={styles.button}>
+          <CustomText
+            text={localize(messages.tryAgain)}
+            color={Colors.greenyBlue}
+            fontType="semiBold"
+            size="small"
+          />
+        </Pressable>
+      )}
     </View>
   )
 }
@@ -37,4 +53,10 @@ function useHeightUnderStatusBar() {
 
 const styles = StyleSheet.create({
   text: { margin: Sizes.gutter },
+  button: {
+    alignSelf: 'flex-start',
+    marginTop: -Sizes.gutter,
+    padding: Sizes.gutter,
+    paddingTop: Sizes.gutter / 2,
+  },
 })
