@@ -41,6 +41,20 @@ export const messages = {
     defaultMessage:
       'We got no answer from the card provider, so we cannot tell yet whether your card was charged. Check your connection and ask again: this never charges you twice. If it was charged, the booking will be among your bookings.',
   },
+  bookingInDoubtTitle: {
+    id: 'app.CheckoutDetailsPaymentScreen.bookingInDoubtTitle',
+    defaultMessage: 'Your booking may have been made',
+  },
+  bookingInDoubtText: {
+    id: 'app.CheckoutDetailsPaymentScreen.bookingInDoubtText',
+    defaultMessage:
+      'We got no answer to your order. Please check your bookings before you try again, so that you do not book twice.',
+  },
+  sessionEndedText: {
+    id: 'app.CheckoutDetailsPaymentScreen.sessionEndedText',
+    defaultMessage:
+      'Your session ended before we could confirm it. Please log in and check your bookings before you try again, so that you do not book twice.',
+  },
   askAgain: { id: 'app.CheckoutDetailsPaymentScreen.askAgain', defaultMessage: 'Ask again' },
   showBookings: {
     id: 'app.CheckoutDetailsPaymentScreen.showBookings',

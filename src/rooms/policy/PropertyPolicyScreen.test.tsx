@@ -30,7 +30,7 @@ test('tells the cancellation, the exchange rate, and the notes of the hotel and 
   ]) {
     screen.getByText(text)
   }
-  expect(screen.getAllByText(/^The following cancellation policies/)).toHaveLength(2)
+  expect(screen.getAllByText('Please note:')).toHaveLength(2)
   expect(screen.queryByText('Attic')).toBeNull()
 })
 
