@@ -43,7 +43,7 @@ test('a member plans a multi-city flight and sends the inquiry', async ({ page, 
   await page.getByRole('radio', { name: /Valorian Eight/ }).click()
   await expectToBeUsableByAll(page)
   await button(page, 'Make inquiry').click()
-  await button(page, 'Request Inquiry').dblclick()
+  await button(page, 'Send inquiry').dblclick()
   await expect(page.getByText('Thank you for your inquiry')).toBeVisible()
   await backend.linkMailedTo('emil@voyaro.example')
 
