@@ -43,6 +43,37 @@ test('a member goes from a deal on the home page to a stay paid partly with poin
   )
 })
 
+test('a search that is changed from a header keeps the deal until it is unticked', async ({
+  page,
+  person,
+}) => {
+  const dealBox = page.getByRole('checkbox', { name: 'Show only PJ Deals' })
+  const search = () => page.getByRole('button', { name: 'Search', exact: true }).click()
+  const changeSearch = () => page.getByTestId('HeaderFiltersButton').last().click()
+  const cardsWithoutDeal = resultCards(page).filter({ hasNotText: 'Save up to' })
+  await person.returnsWith(member)
+  await button(page, 'Show PJ deals').click()
+  await chooseCountry(page, 'France')
+  await button(page, /^Nice \d+ properties/).click()
+  await search()
+  await openResult(page, 'Résidence Orvelières')
+  await expect(page.getByTestId('OfferPriceZantor.bookNowButton0').first()).toBeVisible()
+
+  await changeSearch()
+  await expect(dealBox).toBeChecked()
+  await search()
+  await expect(resultCards(page).first()).toBeVisible()
+  await expect(cardsWithoutDeal).toHaveCount(0)
+
+  await changeSearch()
+  await dealBox.click()
+  await page.getByTestId('HotelSearchScreen.searchSuggestionsField').last().click()
+  await page.getByTestId('SearchSuggestionsScreen.textInput').fill('Nice')
+  await page.getByRole('button', { name: 'Nice France', exact: true }).first().click()
+  await search()
+  await expect(cardsWithoutDeal.first()).toBeVisible()
+})
+
 test('a log-out closes the voucher deal and its search', async ({ page, person }) => {
   await person.returnsWith(member)
   await button(page, 'Show VJ deals').click()

@@ -7,6 +7,7 @@ import { useBackPress } from '#/navigation/useBackPress'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { logEvent } from '#/reporting/analytics'
+import { dealOfResults } from '#/search/dealOfResults'
 import { HeaderFiltersButton } from '#/search/HeaderFiltersButton'
 import { useSearchFilters } from '#/search/searchFilters'
 import { CustomText } from '#/ui/CustomText'
@@ -40,7 +41,16 @@ export default function SearchListViewScreen() {
   useEffect(() => logEvent('serp_opened'), [])
 
   const currentDealId = isDealWanted ? dealId : undefined
-  const leaveDeal = () => navigate(referer === 'hotelSearch' ? 'HotelSearch' : 'DealsSearch')
+  useEffect(() => {
+    if (currentDealId === undefined) return
+    dealOfResults({ dealId: currentDealId, dealType })
+    return () => void dealOfResults(undefined)
+  }, [currentDealId, dealType])
+
+  const leaveDeal = () =>
+    referer === 'hotelSearch'
+      ? navigate('HotelSearch', { dealId, dealType })
+      : navigate('DealsSearch')
   const goBack = () => {
     if (viewType === 'map') setViewType('list')
     else if (currentDealId === undefined) navigate('Home')
@@ -89,20 +99,22 @@ export default function SearchListViewScreen() {
 
 /**
  * The filters begin with that of the deal for which the screen was opened, and end with the screen.
- * The search waits for the first: without it, it would be sent without the deal.
+ * The search waits for the first: without it, it would be sent without the deal. A later search that
+ * gives up the deal takes its filter along.
  */
 function useFiltersOfThisVisit(dealType?: DiscountDealsType) {
   const filters = useAdvancedSearchFilters()
   const flag = getDealFlag(dealType)
   const isDealWanted = flag !== undefined && filters[flag]
-  const [firstFlag] = useState(flag)
   const [isPrepared, setIsPrepared] = useState(flag === undefined)
   if (!isPrepared && isDealWanted) setIsPrepared(true)
 
   useEffect(() => {
-    if (firstFlag) setFilters({ [firstFlag]: true })
-    return resetFilters
-  }, [firstFlag])
+    if (!flag) return
+    setFilters({ [flag]: true })
+    return () => setFilters({ [flag]: false })
+  }, [flag])
+  useEffect(() => resetFilters, [])
   return { isPrepared, isDealWanted }
 }
 

@@ -5,6 +5,7 @@ import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
+import { dealOfResults } from './dealOfResults'
 import { messages } from './messages'
 import {
   getAdultsCount,
@@ -37,7 +38,7 @@ export function HeaderFiltersButton({ location, dates, guests }: Props) {
     <Pressable
       testID="HeaderFiltersButton"
       role="button"
-      onPress={() => push('HotelSearchGlobal')}
+      onPress={() => push('HotelSearchGlobal', dealOfResults())}
       hitSlop={4}
       style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
     >
