@@ -56,8 +56,12 @@ export function useNavigate(): Navigate {
       returnTo: (name) =>
         navigation.dispatch(openRoute(name, undefined, getSelectedTab(navigation))),
       push: (name, parameters?: object) => navigation.dispatch(StackActions.push(name, parameters)),
+      // Without a target the stack replaces whatever lies on top.
       replace: (name, parameters?: object) =>
-        navigation.dispatch(StackActions.replace(name, parameters)),
+        navigation.dispatch({
+          ...StackActions.replace(name, parameters),
+          target: navigation.getState().key,
+        }),
       goBack: () => navigation.goBack(),
       goBackBy: (count) => navigation.dispatch(StackActions.pop(count)),
       returnToTabs: () =>

@@ -154,6 +154,15 @@ describe('a screen', () => {
     expect(shown.params).toEqual({ id: '7' })
   })
 
+  test('gives up its own place when it is covered, not that of the route above', async () => {
+    await go(({ navigate }) => navigate('HotelSearchGlobal'))
+    const covered = shown
+    await go(({ navigate }) => navigate('HotelDetails', { id: '7' }))
+    expect(await go(() => covered.replace('VerifyAvailability'))).toBe('HotelDetails')
+    expect(await back()).toBe('VerifyAvailability')
+    expect(await back()).toBe('Home')
+  })
+
   test('gets the answer of a picker that it opens', async () => {
     const setMealType = jest.fn()
     await go(({ navigate }) => navigate('MealTypeSelector', { setMealType }))
