@@ -1,5 +1,6 @@
 import { type Backend, createBackend } from '../schema'
-import { hotels } from '../world/hotels/hotels'
+import { type Hotel, hotels, hotelsIn } from '../world/hotels/hotels'
+import { cities } from '../world/places/cities'
 
 const price = 'price { value priceDisplay priceBeforeDiscountDisplay campaignDiscountPercent }'
 const home = `{
@@ -64,6 +65,30 @@ test('every type and every city leads to hotels that keep its promise', async ()
 
   expect(answer.cities).toHaveLength(16)
   for (const { stars } of answer.cities) expect(stars).toBeGreaterThanOrEqual(4)
+})
+
+test("a city's price is what one of its hotels with these stars asks for the proposed night", async () => {
+  const headers = { 'x-api-currency': 'CHF' }
+  const backend = createBackend({ today: new Date(2030, 0, 10) })
+  async function askCheapest({ id, source }: Hotel) {
+    const query = `{
+      page: searchPropertyAvailabilities(input: {
+        propertyId: "${id}", arrival: "2030-01-24", departure: "2030-01-25", requestId: ""
+        rooms: [{ adultsCount: 2, childrenAges: [] }]
+      }) {
+        data { rooms: pricedRooms${source === 'VOYARO' ? 'Voyaro' : 'Zantor'} { cheapest { price { value } } } }
+      }
+    }`
+    const { data, errors } = await backend.execute({ query, headers })
+    expect(errors).toBeUndefined()
+    return JSON.parse(JSON.stringify(data)).page.data.rooms.cheapest?.price.value
+  }
+
+  for (const { cityId, stars, price } of (await askHome(headers, backend)).cities) {
+    const city = cities.find(({ id }) => id === cityId)!
+    const peers = hotelsIn(city).filter((hotel) => hotel.stars === stars)
+    expect(await Promise.all(peers.map(askCheapest))).toContain(price.value)
+  }
 })
 
 test('the campaign lowers the prices, names the old ones to the cent, and ends', async () => {
