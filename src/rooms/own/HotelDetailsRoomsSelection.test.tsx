@@ -67,6 +67,24 @@ test('rates stand in the order of their positions, with a row for each price', a
   expect(getRoute()).toMatchObject({ name: 'RoomDetails', params: { room: family.room } })
 })
 
+test('the rows of one room together take no more rooms than are free', async () => {
+  await show(
+    [],
+    [
+      { ...double, quantity: 3 },
+      { ...family, quantity: 2 },
+    ],
+  )
+  await choose(familyRow, 2)
+  await choose(doubleRow, 2)
+
+  await open('0.1.0')
+  expect(offered()).toEqual(['0', '1'])
+  await fireEvent.press(screen.getByTestId('FormSelect.option.1'))
+  await open(doubleRow)
+  expect(offered()).toEqual(['0', '1', '2'])
+})
+
 test('children are offered last first, each once, as far as the room holds them', async () => {
   const { selections } = await show([0, 5, 5])
   const placed = () =>

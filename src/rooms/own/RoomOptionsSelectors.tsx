@@ -6,6 +6,7 @@ import { Colors, Sizes } from '#/ui/theme'
 import type { PricedRoom } from '../pricedRoomsFields'
 import type { PersonsEntry } from '../selection/personsEntries'
 import {
+  countChosenRooms,
   findSelection,
   type RoomSelection,
   type RoomsSelections,
@@ -53,6 +54,8 @@ export function RoomOptionsSelectors({
     fee,
   }
   const entry = findSelection(selections, key) ?? unchosen
+  // All rows of a room share its quantity.
+  const mostRooms = entry.roomsCount + quantity - countChosenRooms(selections, roomId)
 
   // Made on the newest entry: a price may have arrived in it since this drawing.
   const change = (update: (entry: RoomSelection) => RoomSelection) =>
@@ -76,7 +79,7 @@ export function RoomOptionsSelectors({
         <View style={styles.count}>
           <FormSelect
             value={String(entry.roomsCount)}
-            items={Array.from({ length: quantity + 1 }, (_, count) => ({
+            items={Array.from({ length: mostRooms + 1 }, (_, count) => ({
               key: String(count),
               label: String(count),
             }))}

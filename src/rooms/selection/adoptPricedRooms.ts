@@ -1,6 +1,6 @@
 import type { PricedRoom } from '../pricedRoomsFields'
 import { getPersonsEntries } from './personsEntries'
-import type { RoomSelection, RoomsSelections } from './roomsSelections'
+import { countChosenRooms, type RoomSelection, type RoomsSelections } from './roomsSelections'
 
 /**
  * The selection under a new priced result, so that nobody reviews the total of other dates: what is
@@ -10,24 +10,25 @@ export function adoptPricedRooms(
   selections: RoomsSelections,
   pricedRooms: readonly PricedRoom[],
 ): RoomsSelections {
-  return selections.flatMap(({ key, roomsCount: wanted, roomsWithChildren }): RoomSelection[] => {
+  const adopted: RoomSelection[] = []
+  for (const { key, roomsCount: wanted, roomsWithChildren } of selections) {
     const room = pricedRooms.find(({ roomId }) => roomId === key.roomId)
     const rate = room?.rates.find(({ rate }) => rate.id === key.rateId)
     const entry = rate && getPersonsEntries(rate).find(({ persons }) => persons === key.persons)
-    const roomsCount = Math.min(wanted, room?.quantity ?? 0)
-    if (!entry || roomsCount < 1) return []
+    const stillFree = (room?.quantity ?? 0) - countChosenRooms(adopted, key.roomId)
+    const roomsCount = Math.min(wanted, stillFree)
+    if (!entry || roomsCount < 1) continue
 
-    return [
-      {
-        key,
-        price: { state: 'known', price: entry.price },
-        netPrice: entry.netPrice,
-        fee: entry.fee,
-        roomsCount,
-        roomsWithChildren: roomsWithChildren
-          .slice(0, roomsCount)
-          .map(({ childrenAges }) => ({ childrenAges, price: { state: 'notCalculated' } })),
-      },
-    ]
-  })
+    adopted.push({
+      key,
+      price: { state: 'known', price: entry.price },
+      netPrice: entry.netPrice,
+      fee: entry.fee,
+      roomsCount,
+      roomsWithChildren: roomsWithChildren
+        .slice(0, roomsCount)
+        .map(({ childrenAges }) => ({ childrenAges, price: { state: 'notCalculated' } })),
+    })
+  }
+  return adopted
 }

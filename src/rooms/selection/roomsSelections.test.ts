@@ -113,4 +113,8 @@ test('a new result drops what is gone, cuts the counts and renews every price', 
     }),
   ])
   expect(adoptPricedRooms(chosen, [{ ...double, quantity: 0 }])).toEqual([])
+
+  const twoRows = [1, 2].map((persons) => entry({ ...key, persons }, { roomsCount: 2 }))
+  const adopted = adoptPricedRooms(twoRows, [{ ...double, quantity: 3 }])
+  expect(adopted.map(({ roomsCount }) => roomsCount)).toEqual([2, 1])
 })

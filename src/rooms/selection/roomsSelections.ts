@@ -58,6 +58,13 @@ export function withoutSelection(selections: RoomsSelections, key: SelectionKey)
   return selections.filter((entry) => BookingComparable(entry.key, key) !== 0)
 }
 
+/** How many rooms of one kind are chosen, at whatever rate and for however many persons. */
+export function countChosenRooms(selections: RoomsSelections, roomId: number): number {
+  return selections
+    .filter(({ key }) => key.roomId === roomId)
+    .reduce((sum, { roomsCount }) => sum + roomsCount, 0)
+}
+
 export function getPrice(price: PriceState): Price {
   return price.state === 'known' ? price.price : defaultPrice
 }
