@@ -21,6 +21,7 @@ interface Props {
 }
 
 export function GroupedOffersZantorHeader({ rooms, title, subtitle, onRoomPress }: Props) {
+  const localize = useLocalize()
   const [room] = rooms
   if (!room) return null
 
@@ -46,7 +47,11 @@ export function GroupedOffersZantorHeader({ rooms, title, subtitle, onRoomPress 
             onPress={onRoomPress}
             style={({ pressed }) => [sectionStyles.link, pressed && sectionStyles.pressed]}
           >
-            <CustomText text="Show details" color={Colors.greenyBlue} size="small" />
+            <CustomText
+              text={localize(messages.showDetails)}
+              color={Colors.greenyBlue}
+              size="small"
+            />
           </Pressable>
         )}
       </View>

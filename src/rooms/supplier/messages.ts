@@ -1,4 +1,5 @@
 export const messages = {
+  showDetails: { id: 'app.HotelDetailsScreen.showRoomDetails', defaultMessage: 'Show details' },
   roomsFiltersText: {
     id: 'DetailPage.roomsFiltersText',
     defaultMessage: 'Only show rooms that offer:',
