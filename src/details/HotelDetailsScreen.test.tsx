@@ -59,6 +59,12 @@ describe('the stay that is priced', () => {
     ['a card', { customDates: linked }, linked, two],
     ['a link', linkForFour, linked, [{ adultsCount: 4, childrenAges: [] }]],
     [
+      'a link with times',
+      { in: `${linked.checkIn}T15:00`, out: `${linked.checkOut}T10:00` },
+      linked,
+      two,
+    ],
+    [
       'the search, when a link is out of date and damaged',
       { in: '2020-01-01', out: '2020-01-02', rg: 'x', customDates: linked, customGuests: four },
       searched,

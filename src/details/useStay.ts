@@ -1,10 +1,10 @@
 import { useState } from 'react'
-import { areDatesValid, getInitialDates, type SearchDates } from '#/display/searchDates'
-import { dayjs } from '#/i18n/dates'
+import { getInitialDates, type SearchDates } from '#/display/searchDates'
 import { type Routes } from '#/navigation/routes'
 import { encodedStringToGuests } from '#/search/encodedGuests'
 import { type RoomGuests } from '#/search/roomGuests'
 import { useSearchFilters } from '#/search/searchFilters'
+import { readLinkedDates } from './links/readLinkedDates'
 
 /** The dates and guests for which the page shows prices, and which it hands to the checkout. */
 export interface Stay {
@@ -51,7 +51,7 @@ export function isChosen(dates?: SearchDates) {
 
 function readDates({ in: checkIn, out: checkOut, customDates }: Routes['HotelDetails']) {
   if (checkIn === undefined || checkOut === undefined) return customDates
-  return areDatesValid(dayjs(checkIn), dayjs(checkOut)) ? { checkIn, checkOut } : undefined
+  return readLinkedDates(checkIn, checkOut)
 }
 
 function readGuests({ rg, customGuests }: Routes['HotelDetails']) {

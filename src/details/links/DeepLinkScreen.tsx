@@ -2,8 +2,6 @@ import { useApolloClient } from '@apollo/client/react'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { areDatesValid } from '#/display/searchDates'
-import { dayjs } from '#/i18n/dates'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { reportError } from '#/reporting/reportError'
@@ -12,6 +10,7 @@ import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { ErrorMessage } from '#/ui/notices/ErrorMessage'
 import { useStatusBar } from '#/ui/statusBar'
 import { type DeepLinkHotelDetail, DeepLinkQuery } from './DeepLinkQuery'
+import { readLinkedDates } from './readLinkedDates'
 
 /** Asks what a shared link stands for, and gives way to that hotel. */
 export default function DeepLinkScreen() {
@@ -33,10 +32,8 @@ export default function DeepLinkScreen() {
 
   const open = useEffectEvent(
     ({ hotelId, checkInDate, checkOutDate, rooms }: DeepLinkHotelDetail) => {
-      const [checkIn, checkOut] = [dayjs(checkInDate), dayjs(checkOutDate)]
-      if (checkInDate && checkOutDate && areDatesValid(checkIn, checkOut)) {
-        setDates({ checkIn: checkIn.format('YYYY-MM-DD'), checkOut: checkOut.format('YYYY-MM-DD') })
-      }
+      const dates = checkInDate && checkOutDate && readLinkedDates(checkInDate, checkOutDate)
+      if (dates) setDates(dates)
       if (rooms.length > 0) {
         setGuests(
           rooms.map(({ adultsCount, childrenAges }) => ({
