@@ -6,7 +6,6 @@ import { BookingDetailsBlock } from '#/checkout/summary/BookingDetailsBlock'
 import { BookingPropertyOverview } from '#/display/booking/BookingPropertyOverview'
 import { PriceDivider } from '#/display/booking/PriceLine'
 import { dayjs } from '#/i18n/dates'
-import type { RoomGuests } from '#/search/roomGuests'
 import { Sizes } from '#/ui/theme'
 import { BookingDetailsSection, SectionCells } from './BookingDetailsSection'
 
@@ -19,6 +18,7 @@ interface Props {
 /** What was booked, under which number and for whom. */
 export function BookingCard({ booking, showBookingNumberOnly, children }: Props) {
   const isConnected = useIsConnected()
+  const { adults, childAges } = booking
   const isFlight = booking.bookingType === 'QW_FLIGHT'
   return (
     <BookingDetailsSection>
@@ -34,7 +34,8 @@ export function BookingCard({ booking, showBookingNumberOnly, children }: Props)
         <BookingDetailsBlock
           fromDate={dayjs(booking.arrival)}
           toDate={dayjs(booking.departure)}
-          guests={getGuests(booking)}
+          guests={[{ adults, children: childAges.length, childrenAge: childAges }]}
+          roomsCount={booking.roomsCount}
           bookingNumber={booking.bookingNumber}
           supplierNumber={booking.supplierId}
           showBookingNumberOnly={showBookingNumberOnly}
@@ -53,13 +54,6 @@ export function CardDivider() {
       <PriceDivider />
     </View>
   )
-}
-
-/** The block only counts rooms and people: who sleeps in which room does not matter to it. */
-function getGuests({ adults, childAges, roomsCount }: Booking): RoomGuests[] {
-  const everybody = { adults, children: childAges.length, childrenAge: childAges }
-  const nobody = { adults: 0, children: 0, childrenAge: [] }
-  return [everybody, ...Array.from({ length: roomsCount - 1 }, () => nobody)]
 }
 
 const styles = StyleSheet.create({

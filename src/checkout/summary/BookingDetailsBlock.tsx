@@ -10,6 +10,8 @@ interface Props {
   fromDate: Dayjs
   toDate: Dayjs
   guests: RoomGuests[]
+  /** Where other rooms are booked than those that the guests were grouped in. */
+  roomsCount?: number
   bookingNumber?: string | null
   supplierNumber?: string | null
   showBookingNumberOnly?: boolean
@@ -24,6 +26,7 @@ export function BookingDetailsBlock({
   fromDate,
   toDate,
   guests,
+  roomsCount = guests.length,
   bookingNumber,
   supplierNumber,
   showBookingNumberOnly = false,
@@ -52,7 +55,7 @@ export function BookingDetailsBlock({
         <>
           {line(messages.durationOfStay, nightsText)}
           {!isInquiry && line(messages.numberOfPeople, isAurelis ? String(adults) : guestsText)}
-          {!isAurelis && line(messages.numberOfRooms, String(guests.length))}
+          {!isAurelis && line(messages.numberOfRooms, String(roomsCount))}
         </>
       )}
     </View>

@@ -8,12 +8,12 @@ import { getNightsBetween } from '#/display/searchDates'
 import { useLocalize } from '#/i18n/localization'
 import {
   emptySelections,
+  getRoomPrices,
   type RoomsSelections,
   type SetRoomsSelections,
 } from '#/rooms/selection/roomsSelections'
 import { useTotalPrice } from '#/rooms/selection/totalPrice'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
-import { getRoomsCount } from '#/search/roomGuests'
 import { Sizes } from '#/ui/theme'
 import { CheckoutCard } from '../CheckoutCard'
 import { CheckoutRoomsDetails } from './CheckoutRoomsDetails'
@@ -49,6 +49,7 @@ export function CheckoutBookingDetails({ showTitle = true, showPrice = true, ...
           checkInTime={booking.checkInTime}
           checkOutTime={booking.checkOutTime}
           guests={booking.guests}
+          roomsCount={countBookedRooms(booking)}
           isAurelis={booking.isAurelis}
         />
         {booking.zantorOfferSelection && (
@@ -61,6 +62,13 @@ export function CheckoutBookingDetails({ showTitle = true, showPrice = true, ...
       {showPrice && <PriceCard {...booking} />}
     </View>
   )
+}
+
+/** Who searched for one room may well have chosen two. */
+function countBookedRooms({ roomsSelections, zantorOfferSelection }: Props) {
+  return roomsSelections
+    ? getRoomPrices(roomsSelections).length
+    : zantorOfferSelection?.offer.rooms.length
 }
 
 function PriceCard({ roomsSelections, zantorOfferSelection, ...booking }: Props) {
@@ -92,7 +100,7 @@ function PriceCard({ roomsSelections, zantorOfferSelection, ...booking }: Props)
         totalPrice={pricedOffer?.price ?? roomsPrice}
         priceExcludingFees={pricedOffer?.priceExcludingFees ?? roomsPrice}
         fromDate={fromDate}
-        roomsCount={getRoomsCount(guests)}
+        roomsCount={offer?.rooms.length}
         nightsCount={getNightsBetween(fromDate, toDate)}
         fees={offer?.fees?.items}
         showDepositInfo={booking.showDepositInfo}

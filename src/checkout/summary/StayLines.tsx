@@ -15,8 +15,13 @@ export interface Stay {
   isAurelis: boolean
 }
 
+interface Props extends Stay {
+  roomsCount?: number
+  isInquiry?: boolean
+}
+
 /** When, how long and for whom. */
-export function StayLines({ checkInTime, checkOutTime, ...stay }: Stay & { isInquiry?: boolean }) {
+export function StayLines({ checkInTime, checkOutTime, ...stay }: Props) {
   return (
     <>
       <View style={styles.cells}>

@@ -69,6 +69,13 @@ describe('the price lines', () => {
     expect(guestLines()).toEqual([])
   })
 
+  test('are as many as the number of rooms says, whatever was searched for', async () => {
+    const [one, other] = await roomsForTwo(propertyId)
+    await show(<Prices start={[{ ...one!, roomsCount: 2 }, other!]} />)
+    expect(await screen.findAllByText('Remove selection')).toHaveLength(3)
+    expect(screen.getByTestId('block')).toHaveTextContent(/Number of Rooms 3/)
+  })
+
   test('warn once of a rate that is no longer offered', async () => {
     const entry = (await roomsForTwo(propertyId))[0]!
     await show(<Prices start={[{ ...entry, key: { ...entry.key, rateId: 1 }, roomsCount: 2 }]} />)
