@@ -27,7 +27,7 @@ const form = {
   ...initialCheckoutFormFields,
   firstName: 'Anna',
   lastName: 'Lindvarr',
-  email: 'anna@voyaro.example',
+  email: 'anna@voyaro.example ',
   termsAccepted: true,
   arrivalTime: '15:00',
   question: 'A cot, please.',
@@ -91,7 +91,7 @@ test("the club takes its guests from the form, and the form's other fields go al
       isBookingOnBehalf: true,
       guestFirstName: 'Mira',
       guestLastName: 'Dorvelan',
-      guestEmail: 'mira@dorvelan.example',
+      guestEmail: 'mira@dorvelan.example ',
     },
   })
   expect(data.optionsVoyaro).toEqual({

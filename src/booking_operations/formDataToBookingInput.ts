@@ -73,13 +73,18 @@ function contactOf({ form, forPriceCalculation }: BookingInputSources): BookingI
     agb: !forPriceCalculation && form.termsAccepted,
     city: form.city,
     country: Number(form.country),
-    email: form.email,
+    // The form's check lets pass the blank that a keyboard puts after a suggestion.
+    email: form.email.trim(),
     street: form.street,
     telephone: form.phone,
     zip: form.zip,
     title: form.title || undefined,
     onBehalfUser: form.isBookingOnBehalf
-      ? { firstName: form.guestFirstName, lastName: form.guestLastName, email: form.guestEmail }
+      ? {
+          firstName: form.guestFirstName,
+          lastName: form.guestLastName,
+          email: form.guestEmail.trim(),
+        }
       : undefined,
   }
 }
