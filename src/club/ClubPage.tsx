@@ -24,7 +24,7 @@ export function ClubPage({
   children,
 }: Props) {
   const { goBack } = useNavigate()
-  const { scrollPosY, scrollProps } = useScrollPosY()
+  const { scrollPosY, scrollProps } = useScrollPosY(backdropRange[1])
   const opacity = scrollPosY.interpolate({
     inputRange: backdropRange,
     outputRange: [0, 1],

@@ -11,7 +11,6 @@ import { dealOfResults } from '#/search/dealOfResults'
 import { HeaderFiltersButton } from '#/search/HeaderFiltersButton'
 import { useSearchFilters } from '#/search/searchFilters'
 import { CustomText } from '#/ui/CustomText'
-import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
 import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { Toast } from '#/ui/notices/Toast'
@@ -36,7 +35,7 @@ export default function SearchListViewScreen() {
   const { location, dates, guests, mealType } = useSearchFilters()
   const { isPrepared, isDealWanted } = useFiltersOfThisVisit(dealType)
   const [viewType, setViewType] = useState<ViewType>('list')
-  const scroll = useScrollPosY(defaultTitleOutputPosY)
+  const scroll = useScrollPosY()
   useStatusBar('DarkContentWhite')
   useEffect(() => logEvent('serp_opened'), [])
 

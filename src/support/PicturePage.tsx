@@ -18,12 +18,13 @@ interface Props {
 /** A page that opens with a picture from edge to edge, with the way back floating above it. */
 export function PicturePage({ barFrom, shadesStatusBar = false, children }: Props) {
   const { goBack } = useNavigate()
-  const { scrollPosY, scrollProps } = useScrollPosY()
+  const barUntil = barFrom + 20
+  const { scrollPosY, scrollProps } = useScrollPosY(barUntil)
   const { top, bottom } = useSafeAreaInsets()
   useStatusBar('LightContentTransparent')
   const fade = (outputRange: number[]) =>
     scrollPosY.interpolate({
-      inputRange: [barFrom, barFrom + 20],
+      inputRange: [barFrom, barUntil],
       outputRange,
       extrapolate: 'clamp',
     })

@@ -1,12 +1,13 @@
 import { useState } from 'react'
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'react-native'
+import { defaultTitleOutputPosY } from './frameSizes'
 
 /**
  * How far a screen's content is scrolled, for the screen's frame. The list of the screen, one of the
- * `Animated` ones, gets `scrollProps`. A browser draws the frame anew for every position: a long list
- * spares it that by saying how far positions matter.
+ * `Animated` ones, gets `scrollProps`. A browser draws the frame anew for every position, so it follows
+ * only as far as the title moves. A frame that changes further down says how far positions matter.
  */
-export function useScrollPosY(mattersUpTo = Infinity) {
+export function useScrollPosY(mattersUpTo = defaultTitleOutputPosY) {
   const [{ scrollPosY, scrollProps }] = useState(() => {
     const scrollPosY = new Animated.Value(0)
     const onScroll =
