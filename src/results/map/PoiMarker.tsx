@@ -1,7 +1,7 @@
-import { StyleSheet } from 'react-native'
 import { type Coordinate } from '#/platform/map/mapTypes'
 import { MapMarker } from '#/platform/map/MapView'
 import { CustomImage } from '#/ui/pictures/CustomImage'
+import { pinSize } from './clearOfPin'
 
 interface Props {
   coordinate: Coordinate
@@ -16,18 +16,14 @@ export function PoiMarker({ coordinate, name, onPress }: Props) {
       coordinate={coordinate}
       label={name}
       zIndex={1000}
-      pinHeight={styles.pin.height}
+      pinHeight={pinSize.height}
       tracksViewChanges
       onPress={onPress}
     >
       <CustomImage
         source={require('../../../assets/images/map/qz-icon-pinmap.webp')}
-        style={styles.pin}
+        style={pinSize}
       />
     </MapMarker>
   )
 }
-
-const styles = StyleSheet.create({
-  pin: { width: 32, height: 40 },
-})

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HotelMarker } from '#/display/map/HotelMarker'
 import { getRateWithCheapestPrice } from '#/display/property/rates'
@@ -15,9 +15,10 @@ import { SearchResultCard } from '../card/SearchResultCard'
 import { type StaySummary } from '../card/staySummary'
 import { messages } from '../messages'
 import { type Results } from '../SearchResultsQuery'
+import { getClearOfPin } from './clearOfPin'
 import { ClusterMarker } from './ClusterMarker'
 import { type Cluster, createClusters, type Single } from './clusters'
-import { edgePadding, getPointsOfAll, getPointsOfOne } from './fitPoints'
+import { getEdgePadding, getPointsOfAll, getPointsOfOne } from './fitPoints'
 import { PoiMarker } from './PoiMarker'
 import { SwipeAway } from './SwipeAway'
 
@@ -40,6 +41,7 @@ type Selection = { propertyId: string } | 'place' | undefined
 export function SearchMap({ results, location, stay, request, actions }: Props) {
   const localize = useLocalize()
   const insets = useSafeAreaInsets()
+  const edgePadding = getEdgePadding(useWindowDimensions().height)
   const map = useRef<MapHandle>(null)
   const [isReady, setIsReady] = useState(false)
   const [sight, setSight] = useState<Sight>()
@@ -95,7 +97,7 @@ export function SearchMap({ results, location, stay, request, actions }: Props) 
     return (
       <ClusterMarker
         key={`${cluster.id} ${cluster.count} ${active}`}
-        coordinate={cluster.coordinate}
+        coordinate={place ? getClearOfPin(cluster.coordinate, place, zoom) : cluster.coordinate}
         count={cluster.count}
         active={active}
         onPress={() => map.current?.zoomTo(cluster.coordinate, clusters.getZoomInto(cluster, zoom))}
