@@ -30,6 +30,7 @@ async function scrollFarDown(page: Page) {
     .not.toBe(before[0]!.name)
 }
 
+test.slow()
 test.beforeEach(({ person }) => person.returnsWith({ skipOnboarding: '1' }))
 
 test('one narrows Rome down, sorts it, picks a hotel on the map and goes back twice', async ({

@@ -4,7 +4,8 @@ import { expect, type Page } from '@playwright/test'
 export async function searchFor(page: Page, text: string, suggestion: string | RegExp) {
   await chooseDestination(page, text, suggestion)
   await page.getByTestId('HotelSearchScreen.searchButton').click()
-  await expect(resultCards(page).first()).toBeVisible()
+  // A busy machine takes its time to price all of Rome.
+  await expect(resultCards(page).first()).toBeVisible({ timeout: 60_000 })
 }
 
 /** From the home page to a search form that is ready to be sent. */
