@@ -62,6 +62,52 @@ test("a supplier's offer by PayPal, cancelled once and then paid", async ({ page
   expect(chargesOf(await backend.ledger())).toEqual([total])
 })
 
+test('Cancel just after paying leads to the confirmation, not to a second payment', async ({
+  page,
+  backend,
+}) => {
+  await openHotel(page, supplierHotel, { token: 'session-of-anna' })
+  await bookFirstOffer(page)
+  await page.getByRole('radio', { name: 'Pay with PayPal' }).click()
+  await acceptTerms(page)
+  const total = await amountOf(page)
+  await completeBookingButton(page).click()
+  const payNow = page.getByTestId('WebView').contentFrame().getByRole('button', { name: 'Pay now' })
+  await expect(payNow).toBeVisible()
+
+  // The provider takes the payment, but its answer does not come.
+  const paid = new Promise((resolve) =>
+    page.route('**/paypal/**', (route, request) =>
+      resolve(route.fetch({ url: backend.addressOf(request.url()), maxRedirects: 0 })),
+    ),
+  )
+  await payNow.click({ noWaitAfter: true })
+  await paid
+  await page.getByRole('button', { name: 'Cancel', exact: true }).click()
+
+  await expectConfirmation(page)
+  expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED', charged: total }])
+})
+
+test('a session that ends after the payment is not met with a bare login', async ({
+  page,
+  backend,
+}) => {
+  await openHotel(page, supplierHotel, { token: 'session-of-anna' })
+  await bookFirstOffer(page)
+  await enterCard(page)
+  await acceptTerms(page)
+  await page.route('**/cards/*', async (route) => {
+    await backend.endSession('session-of-anna')
+    await route.continue()
+  })
+  await completeBookingButton(page).click()
+
+  await expect(page.getByText('Your booking may have been made')).toBeVisible()
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
+  await expect(page.getByText('Your booking may have been made')).toBeHidden()
+})
+
 test('an e-voucher with its PIN, then a card that is first declined', async ({ page, backend }) => {
   await openHotel(page, supplierHotel, { token: 'session-of-ben' })
   await bookFirstOffer(page)

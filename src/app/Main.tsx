@@ -10,6 +10,8 @@ import { cachePrefix, persistCache, type PersistedCache } from '#/api/offline/pe
 import { StorageMirror } from '#/api/offline/storageMirror'
 import { config } from '#/config'
 import { LanguageProvider } from '#/i18n/localization'
+import { isOutcomeOpen } from '#/payment/complete/openOutcome'
+import { SessionEndedModal } from '#/payment/complete/SessionEndedModal'
 import { hideSplash } from '#/platform/splash'
 import * as Analytics from '#/reporting/analytics'
 import { reportError } from '#/reporting/reportError'
@@ -36,6 +38,7 @@ export function Main() {
   const [backend, setBackend] = useState<Backend>()
   const [appNeedsUpgrade, setAppNeedsUpgrade] = useState(false)
   const [navigatorNumber, setNavigatorNumber] = useState(1)
+  const [isPaymentCutOff, setIsPaymentCutOff] = useState(false)
   const [hasPassedGate, setHasPassedGate] = useState(false)
 
   // Until somebody logs in, more refusals would only build the same screens again, which ask again.
@@ -50,6 +53,7 @@ export function Main() {
       setAppNeedsUpgrade(true)
     } else if (!hasExpired.current) {
       hasExpired.current = true
+      setIsPaymentCutOff(isOutcomeOpen())
       setToken()
       dispatch({ type: 'SessionExpired' })
       // A new navigator leads to the login.
@@ -84,6 +88,7 @@ export function Main() {
           </OfflineModeHandler>
           <UserPropertiesTracker />
         </View>
+        <SessionEndedModal isVisible={isPaymentCutOff} onClose={() => setIsPaymentCutOff(false)} />
         <ToastHost />
       </LanguageProvider>
     </ApolloProvider>

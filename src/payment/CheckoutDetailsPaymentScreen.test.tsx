@@ -132,6 +132,17 @@ test('a slow checkout is made once, and the screen cannot be left before its ans
   expect(app.ledger()).toHaveLength(1)
 })
 
+test('a checkout that is never answered lets go of the screen, and its late answer is dropped', async () => {
+  const app = await open('anna', supplierHotel)
+  const answer = holdAnswer('CreateHostedCheckout')
+  await complete()
+  await pass(180_000)
+  await see('Something went wrong.')
+  await answer.deliver()
+  await isReady()
+  expect(app.getRoute()?.name).toBe('CheckoutDetailsPayment')
+})
+
 describe('a card', () => {
   test('that is declined stays typed, and is forgotten with its field', async () => {
     const app = await open('anna', supplierHotel)
@@ -287,6 +298,20 @@ describe('the e-payment', () => {
     await enterPin(app.ledger()[0]!.pin!)
     await app.reachesHostedPayment()
     expect(app.ledger()).toHaveLength(1)
+  })
+
+  test('whose PIN has paid all unheard is found after its dialog was cancelled', async () => {
+    const app = await open('clara', supplierHotel)
+    await isReady()
+    await fireEvent.press(screen.getByRole('checkbox', { name: /Marketer/ }))
+    await complete()
+    await screen.findByLabelText('PIN', {}, patience)
+    const answer = holdAnswer('ValidateSmsPin')
+    await enterPin(app.ledger()[0]!.pin!)
+    await answer.lose()
+    await press('Cancel')
+    await app.reachesHostedPayment()
+    expect(app.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
   })
 
   test('that is rejected gives the balances back and keeps the code and the card', async () => {

@@ -87,6 +87,25 @@ export function CompletionModal({ completion, send }: Props) {
             />,
           ],
         }
+      case 'bookingInDoubt':
+        return {
+          title: <CustomText text={localize(messages.bookingInDoubtTitle)} fontType="semiBold" />,
+          content: <CustomText text={localize(messages.bookingInDoubtText)} size="small" />,
+          buttons: [
+            <CustomButton
+              key="close"
+              {...quietButton}
+              text={localize(messages.close)}
+              onPress={release}
+            />,
+            <CustomButton
+              key="leave"
+              text={localize(messages.showBookings)}
+              size="medium"
+              onPress={() => navigate('Bookings')}
+            />,
+          ],
+        }
       case 'cardInDoubt':
         return {
           title: <CustomText text={localize(messages.cardInDoubtTitle)} fontType="semiBold" />,
@@ -94,11 +113,8 @@ export function CompletionModal({ completion, send }: Props) {
           buttons: [
             <CustomButton
               key="leave"
+              {...quietButton}
               text={localize(messages.showBookings)}
-              size="medium"
-              textColor={Colors.textGreyDark}
-              backgroundColor={Colors.white}
-              underlayColor={Colors.lighterGrey}
               onPress={() => navigate('Bookings')}
             />,
             <CustomButton
@@ -123,6 +139,7 @@ const kindsWithDialog: Completion['kind'][] = [
   'priceCovered',
   'awaitingPin',
   'cardInDoubt',
+  'bookingInDoubt',
 ]
 
 const fadeTime = 500
@@ -143,6 +160,13 @@ function useOneAfterAnother(completion: Completion) {
 
   return { shown, isVisible: shown !== undefined && !isFading }
 }
+
+const quietButton = {
+  size: 'medium',
+  textColor: Colors.textGreyDark,
+  backgroundColor: Colors.white,
+  underlayColor: Colors.lighterGrey,
+} as const
 
 type Tone = Record<'background' | 'text' | 'button', string>
 

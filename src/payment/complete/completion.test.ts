@@ -38,6 +38,8 @@ const ePayment = (isPaid: boolean): Happening => ({ type: 'ePaymentEnded', isPai
 const failed: Happening = { type: 'failed', message: 'no answer' }
 const released: Happening = { type: 'released' }
 const askedAgain: Happening = { type: 'askedAgain' }
+const left = (isBooked: boolean): Happening => ({ type: 'leftPaymentAnswered', isBooked })
+const backFromPage = [press(['paypal']), begun(1, 'page'), released]
 const updatedOffer = {} as PricedZantorOffer
 
 test.each<[string, Happening[], string[], Completion['kind']]>([
@@ -51,6 +53,42 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
     'PayPal, and back from its page',
     [press(['paypal']), begun(1, 'page'), released],
     ['paypal', 'follow 1 page'],
+    'idle',
+  ],
+  [
+    'a page that was left just after paying',
+    [...backFromPage, left(true)],
+    ['paypal', 'follow 1 page', 'follow 1'],
+    'handedOver',
+  ],
+  [
+    'a press before it is known that the page was paid',
+    [...backFromPage, press(['card']), failed, press(['card']), left(true)],
+    ['paypal', 'follow 1 page', 'lookUpBooking', 'error: no answer', 'lookUpBooking', 'follow 1'],
+    'handedOver',
+  ],
+  [
+    'a card after a page that was not paid',
+    [...backFromPage, press(['card']), left(false)],
+    ['paypal', 'follow 1 page', 'lookUpBooking', 'card'],
+    'creatingCheckout',
+  ],
+  [
+    'a bank transfer whose answer is lost',
+    [press(['bankTransfer']), failed, press(['bankTransfer'])],
+    ['bankTransfer', 'report'],
+    'bookingInDoubt',
+  ],
+  [
+    'points that pay all, and no answer',
+    [press(['ePayment']), failed],
+    ['ePayment', 'report'],
+    'bookingInDoubt',
+  ],
+  [
+    'no answer where a PIN would have been next',
+    [press(['ePayment'], true), failed],
+    ['ePayment', 'error: no answer'],
     'idle',
   ],
   ['PayPal without a page', [press(['paypal']), begun(1)], ['paypal', 'error: so it goes'], 'idle'],
@@ -132,7 +170,7 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
   ],
   [
     'a late PIN that has paid all',
-    [press(['ePayment'], true), begun(1), released, 'pin'],
+    [press(['ePayment'], true), begun(1), released, 'pin', left(true)],
     ['ePayment', 'follow 1'],
     'handedOver',
   ],

@@ -25,16 +25,22 @@ interface CardPayment {
   stripePaymentId: string
 }
 
-/** How far a press of the complete button has come. */
+/**
+ * How far a press of the complete button has come. A `leftPayment` is one whose page or PIN dialog was
+ * left without a word on its end: it may have gone through, so nothing else is paid unasked.
+ */
 export type Completion =
-  | { kind: 'idle' }
+  | { kind: 'idle'; leftPayment?: PaymentId }
+  | { kind: 'checkingLeftPayment'; leftPayment: PaymentId; order: Order }
   | { kind: 'creatingCheckout'; order: Order; way: PaymentWay }
   | { kind: 'awaitingPin'; ePayment: EPayment }
   | { kind: 'awaitingEPayment'; ePayment: EPayment }
   | { kind: 'confirmingCard'; card: CardPayment }
   /** The card may have been charged: nothing else is paid before that is known. */
   | { kind: 'cardInDoubt'; card: CardPayment; isAsking: boolean }
-  | { kind: 'handedOver' }
+  /** An order that books by itself got no answer, and there is no id to ask after it with. */
+  | { kind: 'bookingInDoubt' }
+  | { kind: 'handedOver'; qzPaymentId: PaymentId }
   | { kind: 'offerUpdated'; changes?: ChangedOfferParams | null }
   | { kind: 'offerNotAvailable' }
   | { kind: 'paymentRejected' }
@@ -57,6 +63,7 @@ export type CompletionEvent =
   | { type: 'pinAccepted'; ePayment: EPayment }
   | { type: 'ePaymentEnded'; isPaid: boolean }
   | { type: 'cardAnswered'; intent: PaymentIntent }
+  | { type: 'leftPaymentAnswered'; isBooked: boolean }
   /** The request that is awaited has brought no answer. */
   | { type: 'failed'; message: string }
   | { type: 'askedAgain' }
@@ -68,6 +75,7 @@ export type Task =
   | { task: 'createCheckout'; way: PaymentWay; input: BookingInput }
   | { task: 'confirmCard'; sessionId: string; billingDetails: BillingDetails }
   | { task: 'lookUpCard'; sessionId: string }
+  | { task: 'lookUpBooking'; qzPaymentId: PaymentId }
   | { task: 'navigateToHostedPayment'; qzPaymentId: PaymentId; redirectUrl: string }
   | { task: 'handleApiError'; message: string }
   | { task: 'report'; message: string }
@@ -92,21 +100,30 @@ export const idle: Completion = { kind: 'idle' }
 export function advance(state: Completion, event: CompletionEvent): Step {
   switch (state.kind) {
     case 'idle':
-      if (event.type === 'pressed') return createCheckout(event.order, event.order.plan[0])
-      // The PIN was already on its way when its dialog was cancelled, and has paid the whole booking.
-      if (event.type === 'pinAccepted' && !event.ePayment.order.plan[1]) {
-        return handOver(event.ePayment.qzPaymentId)
+      if (event.type === 'pressed') return begin(event.order, state.leftPayment)
+      if (event.type === 'leftPaymentAnswered' && state.leftPayment !== undefined) {
+        return event.isBooked ? handOver(state.leftPayment) : [idle]
       }
       break
+    case 'checkingLeftPayment': {
+      const { leftPayment, order } = state
+      if (event.type === 'failed') return fail(event.message, leftPayment)
+      if (event.type !== 'leftPaymentAnswered') break
+      return event.isBooked ? handOver(leftPayment) : begin(order)
+    }
     case 'creatingCheckout':
       if (event.type === 'checkoutAnswered') return readAnswer(state.order, state.way, event.answer)
-      if (event.type === 'failed') return fail(event.message)
+      if (event.type === 'failed') return withoutAnswer(state.order, state.way, event.message)
       break
     case 'awaitingPin':
       if (event.type === 'pinAccepted' && event.ePayment === state.ePayment) {
         return afterPin(state.ePayment)
       }
-      if (event.type === 'released') return [idle]
+      if (event.type === 'released') {
+        // A PIN that is on its way, or whose answer was lost, may have paid the whole booking.
+        const { order, qzPaymentId } = state.ePayment
+        return [{ kind: 'idle', leftPayment: order.plan[1] ? undefined : qzPaymentId }]
+      }
       break
     case 'awaitingEPayment': {
       const { order, qzPaymentId } = state.ePayment
@@ -119,6 +136,9 @@ export function advance(state: Completion, event: CompletionEvent): Step {
     case 'confirmingCard':
     case 'cardInDoubt':
       return followCard(state, event)
+    case 'handedOver':
+      if (event.type === 'released') return [{ kind: 'idle', leftPayment: state.qzPaymentId }]
+      break
     default:
       if (event.type === 'released') return [idle, ...afterRelease[state.kind]]
   }
@@ -126,12 +146,20 @@ export function advance(state: Completion, event: CompletionEvent): Step {
 }
 
 const afterRelease = {
-  handedOver: [],
+  bookingInDoubt: [],
   offerUpdated: [{ task: 'refreshSearch' }, { task: 'showPrice' }],
   offerNotAvailable: [{ task: 'refreshSearch' }, { task: 'returnToHotel' }],
   paymentRejected: [{ task: 'dropBalances' }, { task: 'showPrice' }],
   priceCovered: [{ task: 'recalculate' }, { task: 'showPrice' }],
 } satisfies Record<string, Task[]>
+
+function begin(order: Order, leftPayment?: PaymentId): Step {
+  if (leftPayment === undefined) return createCheckout(order, order.plan[0])
+  return [
+    { kind: 'checkingLeftPayment', leftPayment, order },
+    { task: 'lookUpBooking', qzPaymentId: leftPayment },
+  ]
+}
 
 function createCheckout(order: Order, way: PaymentWay, qzPaymentId?: PaymentId): Step {
   const input = { ...order.input, data: { ...order.input.data, qzPaymentId } }
@@ -152,14 +180,14 @@ const reportNames: Record<PaymentWay, string> = {
 
 function readAnswer(order: Order, way: PaymentWay, answer?: CheckoutAnswer): Step {
   const name = reportNames[way]
-  if (!answer) return fail(`${name} - empty data`)
-  if (!answer.bookingResponse) return fail(`${name} - empty bookingResponse`)
+  if (!answer) return withoutAnswer(order, way, `${name} - empty data`)
+  if (!answer.bookingResponse) return withoutAnswer(order, way, `${name} - empty bookingResponse`)
 
   const { status, message } = answer.bookingResponse
   const reloadBalances: Task[] = way === 'ePayment' ? [{ task: 'reloadBalances' }] : []
   switch (status) {
     case 'OK':
-      return beginPayment(order, way, answer) ?? fail(message)
+      return beginPayment(order, way, answer) ?? withoutAnswer(order, way, message)
     case 'UPDATED_OFFER_AVAILABLE':
       if (way === 'bankTransfer') return fail(status)
       if (!answer.updatedOffer) return fail(`${name} - ${status} - empty updatedOffer`)
@@ -179,6 +207,12 @@ function readAnswer(order: Order, way: PaymentWay, answer?: CheckoutAnswer): Ste
     case 'QZ_PAYMENT_ID_ALREADY_IN_USE':
       return fail(status)
   }
+}
+
+/** Most checkouts book nothing before a card, a page or a PIN has agreed, and can simply be repeated. */
+function withoutAnswer({ plan, needsPin }: Order, way: PaymentWay, message: string): Step {
+  const booksByItself = way === 'bankTransfer' || (way === 'ePayment' && !plan[1] && !needsPin)
+  return booksByItself ? [{ kind: 'bookingInDoubt' }, { task: 'report', message }] : fail(message)
 }
 
 /** Nothing when the answer lacks what its way needs. */
@@ -238,9 +272,15 @@ function followCard(state: Completion & { card: CardPayment }, event: Completion
 }
 
 function handOver(qzPaymentId: PaymentId, redirectUrl = ''): Step {
-  return [{ kind: 'handedOver' }, { task: 'navigateToHostedPayment', qzPaymentId, redirectUrl }]
+  return [
+    { kind: 'handedOver', qzPaymentId },
+    { task: 'navigateToHostedPayment', qzPaymentId, redirectUrl },
+  ]
 }
 
-function fail(message: string): Step {
-  return [idle, { task: 'handleApiError', message }]
+function fail(message: string, leftPayment?: PaymentId): Step {
+  return [
+    { kind: 'idle', leftPayment },
+    { task: 'handleApiError', message },
+  ]
 }

@@ -1,4 +1,5 @@
-import { usePreventRemove } from '@react-navigation/native'
+import { useApolloClient } from '@apollo/client/react'
+import { useIsFocused, usePreventRemove } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -7,6 +8,7 @@ import { type PaymentIntent } from '#/platform/card/cardTypes'
 import { reportError } from '#/reporting/reportError'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
 import { reportContext } from '../reportContext'
+import { isBooked, lookUpBooking } from '../status/followPayment'
 import { usePaymentStatus } from '../status/usePaymentStatus'
 import {
   advance,
@@ -16,14 +18,19 @@ import {
   type ScreenTask,
   type Task,
 } from './completion'
+import { useOpenOutcome } from './openOutcome'
 import { useCreateCheckout } from './useCreateCheckout'
 
 /** The button stays off while the next screen opens. */
 const handOverTime = 1000
+/** The screen cannot be left while a checkout is awaited, so that wait must have an end. */
+const patienceWithCheckout = 180_000
 
 /** Carries out the steps of `advance`. What concerns the screen's own state goes to `onScreenTask`. */
 export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
   const intl = useIntl()
+  const client = useApolloClient()
+  const isFocused = useIsFocused()
   const { navigate } = useNavigate()
   const createCheckout = useCreateCheckout()
   const [completion, setCompletion] = useState(idle)
@@ -39,11 +46,12 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
   }
   const onFailure = (error: Error) => send({ type: 'failed', message: error.message })
   const onIntent = (intent: PaymentIntent) => send({ type: 'cardAnswered', intent })
+  const onLeftPayment = (isBooked: boolean) => send({ type: 'leftPaymentAnswered', isBooked })
 
   const perform = (task: Task) => {
     switch (task.task) {
       case 'createCheckout':
-        return createCheckout[task.way](task.input).then(
+        return within(patienceWithCheckout, createCheckout[task.way](task.input)).then(
           (answer) => send({ type: 'checkoutAnswered', answer }),
           onFailure,
         )
@@ -51,6 +59,8 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
         return confirmCardPayment(task.sessionId, task.billingDetails).then(onIntent, onFailure)
       case 'lookUpCard':
         return lookUpCardPayment(task.sessionId).then(onIntent, onFailure)
+      case 'lookUpBooking':
+        return lookUpBooking(client, task.qzPaymentId).then(onLeftPayment, onFailure)
       case 'navigateToHostedPayment': {
         const { qzPaymentId, redirectUrl } = task
         const checkPaymentStatusImmediately = redirectUrl === ''
@@ -84,13 +94,42 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
     },
   )
 
+  const leftPayment = completion.kind === 'idle' && isFocused ? completion.leftPayment : undefined
+  usePaymentStatus(leftPayment, {
+    onBookingCreated: () => onLeftPayment(true),
+    onBookingCreationFailure: (status) => onLeftPayment(isBooked(status)),
+    // It is asked after once more at the next press.
+    onPaymentStatusChecksTimeoutExceeded: () => {},
+  })
+  useOpenOutcome(leftPayment !== undefined || kindsWithOpenOutcome.includes(completion.kind))
+
   // Who left now would never learn how the payment ended.
   usePreventRemove(isUnderWay(completion), () => {})
 
   return { completion, send }
 }
 
+const kindsWithOpenOutcome: Completion['kind'][] = [
+  'checkingLeftPayment',
+  'confirmingCard',
+  'cardInDoubt',
+]
+
+const kindsUnderWay: Completion['kind'][] = [
+  'checkingLeftPayment',
+  'creatingCheckout',
+  'awaitingEPayment',
+  'confirmingCard',
+]
+
 /** Something has been sent and its answer is awaited. */
 export function isUnderWay({ kind }: Completion) {
-  return kind === 'creatingCheckout' || kind === 'awaitingEPayment' || kind === 'confirmingCard'
+  return kindsUnderWay.includes(kind)
+}
+
+function within<Answer>(time: number, answer: Promise<Answer>) {
+  return new Promise<Answer>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('time limit exceeded')), time)
+    answer.then(resolve, reject).finally(() => clearTimeout(timer))
+  })
 }

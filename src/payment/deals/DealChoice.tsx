@@ -1,7 +1,5 @@
 import { type BookingPriceCalculation } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
 import { getBenefitDeal, getFixedPriceDeal, getPriceDeal } from '#/display/property/deals'
-import { emptySelections } from '#/rooms/selection/roomsSelections'
-import { useTotalPrice } from '#/rooms/selection/totalPrice'
 import { useLocalConfiguration } from '#/session/localConfiguration'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { type Balances } from '../balances/balances'
@@ -26,11 +24,11 @@ export function DealChoice({ deal, isChosen, onChoose, purchase, calculation, ba
   const { campaignIsActive } = useLocalConfiguration()
   const { dealTypes, cashbackInfo, aurelis } = purchase.property
   const offer = purchase.zantorOfferSelection?.offer
-  const roomsPrice = useTotalPrice(purchase.roomsSelections ?? emptySelections)
   // A calculation with the deal earns nothing: the tile then tells the property's rates.
   const earning = offer ?? (calculation.bookingDiscount?.nivolets ? undefined : calculation)
   const { cashbackPrice, cashbackPointsDisplay } = earning ?? {}
-  const price = offer?.price ?? roomsPrice
+  // The rooms' own prices lack the taxes that are paid with them.
+  const price = offer?.price ?? calculation.bookingTotalPrice
   const normal = { price, cashbackInfo, cashbackPrice, cashbackPointsDisplay, isAurelis: aurelis }
 
   switch (deal.kind) {
@@ -47,7 +45,8 @@ export function DealChoice({ deal, isChosen, onChoose, purchase, calculation, ba
           setUsePriceDeal={onChoose}
           normal={normal}
           dealPrice={deal.dealPrice}
-          priceDealValueTotal={deal.nivolets}
+          // An updated offer does not tell what its deal costs in Nivolets; the calculation does.
+          priceDealValueTotal={calculation.bookingDiscount?.nivolets || deal.nivolets}
           priceDealPercent={getPriceDeal(dealTypes)?.dealPercent ?? 0}
           cashbackTotalPoints={balances.nivolets}
           hasEnoughNivolets={deal.isAffordable}

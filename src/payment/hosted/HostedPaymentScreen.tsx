@@ -11,6 +11,8 @@ import { useRouteParams } from '#/navigation/useRouteParams'
 import { reportError } from '#/reporting/reportError'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { useStatusBar } from '#/ui/statusBar'
+import { useOpenOutcome } from '../complete/openOutcome'
+import { isBooked } from '../status/followPayment'
 import { usePaymentStatus } from '../status/usePaymentStatus'
 import { BookingFailedModal } from './BookingFailedModal'
 import { ProviderPage } from './ProviderPage'
@@ -46,6 +48,7 @@ function WaitForBooking({
   const client = useApolloClient()
   const { navigate } = useNavigate()
   const [hasFailed, setHasFailed] = useState(false)
+  useOpenOutcome(!hasFailed)
 
   function showConfirmation(outcome: Routes['BookingConfirmation']) {
     navigate('Home')
@@ -67,7 +70,7 @@ function WaitForBooking({
         `Booking failed (qz payment id - ${qzPaymentId}, booking number - ${bookingNumber}): ${status}`,
         'HostedPayment',
       )
-      if (status === 'BOOKING_ERROR_ZANTOR_STATUS_UNKNOWN') showBooking(bookingNumber, true)
+      if (isBooked(status)) showBooking(bookingNumber, true)
       else setHasFailed(true)
     },
     onPaymentStatusChecksTimeoutExceeded: () => showConfirmation({ isTimeoutError: true }),

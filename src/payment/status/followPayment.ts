@@ -39,7 +39,10 @@ export function followPayment(
   return end
 
   async function ask() {
-    const status = await fetchStatus(client, qzPaymentId)
+    const status = await fetchStatus(client, qzPaymentId).catch((error: Error) => {
+      reportError(error.message, 'PaymentStatus')
+      return undefined
+    })
     const outcome = status && outcomeOf(status, handlers)
     if (outcome && !hasEnded) endWith(outcome)
   }
@@ -55,20 +58,33 @@ export function followPayment(
   }
 }
 
-async function fetchStatus(client: ApolloClient, qzPaymentId: PaymentId) {
-  try {
-    const { data } = await client.query({
-      query: GetPaymentStatusQuery,
-      variables: { qzPaymentId },
-      fetchPolicy: 'no-cache',
-      // Or a request that hangs would stand for all that follow it.
-      context: { askAnew: true },
-    })
-    return data?.user.auth.payment.paymentStatus
-  } catch (error) {
-    reportError(error instanceof Error ? error.message : String(error), 'PaymentStatus')
-    return undefined
+/**
+ * Whether a payment that was left has led to a booking; rejected when the backend does not answer. One
+ * that was never paid reads like one that is being booked, so such a one is given one more period.
+ */
+export async function lookUpBooking(client: ApolloClient, qzPaymentId: PaymentId) {
+  let status = await fetchStatus(client, qzPaymentId)
+  if (status?.bookingStatus === 'BOOKING_NUMBER_GENERATED') {
+    await new Promise((resolve) => setTimeout(resolve, pollingPeriod))
+    status = await fetchStatus(client, qzPaymentId)
   }
+  return !!status && isBooked(status.bookingStatus)
+}
+
+/** A booking that the supplier has not confirmed is paid and stored all the same. */
+export function isBooked(status: BookingStatus) {
+  return status === 'BOOKING_CREATED' || status === 'BOOKING_ERROR_ZANTOR_STATUS_UNKNOWN'
+}
+
+async function fetchStatus(client: ApolloClient, qzPaymentId: PaymentId) {
+  const { data } = await client.query({
+    query: GetPaymentStatusQuery,
+    variables: { qzPaymentId },
+    fetchPolicy: 'no-cache',
+    // Or a request that hangs would stand for all that follow it.
+    context: { askAnew: true },
+  })
+  return data?.user.auth.payment.paymentStatus
 }
 
 function outcomeOf(

@@ -1,0 +1,15 @@
+import { useEffect } from 'react'
+
+let count = 0
+
+/** Whether a screen is waiting to learn if a payment has become a booking. */
+export const isOutcomeOpen = () => count > 0
+
+/** For such a screen. If the session ends, the screen goes with it, and the app must speak for it. */
+export function useOpenOutcome(isOpen: boolean) {
+  useEffect(() => {
+    if (!isOpen) return
+    count++
+    return () => void count--
+  }, [isOpen])
+}
