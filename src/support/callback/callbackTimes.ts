@@ -1,18 +1,15 @@
 import { dayjs } from '#/i18n/dates'
-import { addDays, dayFormat, weekdayOf } from '#/ui/calendar/days'
+import { addDays, dayFormat, isWeekend, weekdayOf } from '#/ui/calendar/days'
 
 /** Support calls on weekdays, from tomorrow on. `maxDate` is the first day that is too far away. */
 export function callbackDays(today: string) {
   const minDate = addDays(today, 1)
-  const weekday = weekdayOf(minDate)
   return {
     minDate,
     maxDate: dayjs(today).add(3, 'month').format(dayFormat),
-    firstWeekday: weekday < saturday ? minDate : addDays(minDate, 7 - weekday),
+    firstWeekday: isWeekend(minDate) ? addDays(minDate, 7 - weekdayOf(minDate)) : minDate,
   }
 }
-
-const saturday = 5
 
 /** The half hours from 09:00 to 17:00. */
 export const callbackTimeSlots = Array.from({ length: 16 }, (_, index) => ({

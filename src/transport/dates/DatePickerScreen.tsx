@@ -5,7 +5,7 @@ import { dayjs } from '#/i18n/dates'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { CalendarList } from '#/ui/calendar/CalendarList'
-import { addDays, dayFormat, daysBetween, getToday, weekdayOf } from '#/ui/calendar/days'
+import { addDays, dayFormat, daysBetween, getToday, isWeekend } from '#/ui/calendar/days'
 import { type MarkedDates, markRange, plainMarking } from '#/ui/calendar/markedDates'
 import { useStatusBar } from '#/ui/statusBar'
 import { Colors } from '#/ui/theme'
@@ -21,7 +21,7 @@ export default function DatePickerScreen() {
   useStatusBar('DarkContentWhite')
 
   const allowedDays = daysBetween(addDays(minDate, -1), maxDate).filter(
-    (day) => !disableWeekend || weekdayOf(day) < saturday,
+    (day) => !disableWeekend || !isWeekend(day),
   )
 
   const choose = (day: string) => {
@@ -44,8 +44,6 @@ export default function DatePickerScreen() {
     </SafeAreaView>
   )
 }
-
-const saturday = 5
 
 function markDays(days: string[], selectedDay?: string): MarkedDates {
   const selection = markRange(selectedDay)

@@ -28,6 +28,8 @@ export function daysBetween(first: string, last: string) {
 /** From 0 for Monday to 6 for Sunday. */
 export const weekdayOf = (day: string) => (dayjs(day).day() + 6) % 7
 
+export const isWeekend = (day: string) => weekdayOf(day) >= 5
+
 export const monthOf = (day: string): Month =>
   Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7)) - 1
 
