@@ -121,7 +121,7 @@ function rideLines(ride: Ride) {
   const arrival = timeAtStation(arrivalOf(ride), ride.to)
   return html`<div class="row">
       <b>${ride.from.city.name} – ${ride.to.city.name}</b>
-      <span>${departure.slice(11, 16)}&nbsp;–&nbsp;${arrival.slice(11, 16)}</span>
+      <span>${departure.slice(11, 16)}&nbsp;–&NoBreak;&nbsp;${arrival.slice(11, 16)}</span>
     </div>
     <div class="note">${dateInWords(dayOfIsoDate(departure))} · ${ride.carrier} ${ride.number}</div>
     <p></p>`

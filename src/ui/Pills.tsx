@@ -48,7 +48,7 @@ export function Pill({ text, isSelected, onPress }: PillProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: Sizes.gutter / 2, padding: Sizes.gutter },
+  row: { alignItems: 'center', gap: Sizes.gutter / 2, padding: Sizes.gutter },
   pill: {
     minHeight: 34,
     justifyContent: 'center',
