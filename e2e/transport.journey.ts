@@ -1,3 +1,4 @@
+import { getTransportWebViewJs } from '#/transport/engine/getTransportWebViewJs'
 import { expect, expectToBeUsableByAll, test } from './journey'
 import { openBooking } from './steps/bookings'
 import { choosePlace, enginePages, fillTrip } from './steps/transport'
@@ -55,6 +56,13 @@ test('a beta tester searches two legs, and leaves the checkout after a second th
   await choosePlace(page, 'Going to', 'rome')
   await button('Search').click()
   await expect(engine.getByText('Paris – Rome')).toHaveCount(3)
+
+  // On a phone the app runs this script itself.
+  const webSite = engine.locator('#wendro-header, #wendro-footer, .c-breadcrumb, .c-mobile-header')
+  await expect(webSite.locator('visible=true')).toHaveCount(4)
+  await page.frame({ url: /\/engine\// })!.addScriptTag({ content: getTransportWebViewJs() })
+  await expect(webSite.locator('visible=true')).toHaveCount(0)
+
   await engine.getByRole('link', { name: 'Select' }).last().click()
   await expect(engine.getByText('Who is travelling?').last()).toBeVisible()
 
@@ -73,4 +81,25 @@ test('a search that finds nothing leads back to the form', async ({ page, person
   await page.getByTestId('HomeSearch.searchButton').click()
   await expect(page.getByText('Sorry, no offers available')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Lisbon Central Station' })).toBeVisible()
+})
+
+test('who loses the connection just after booking is told that the trip is booked', async ({
+  page,
+  person,
+}) => {
+  test.slow()
+  const engine = enginePages(page)
+  await person.returnsWith({ skipOnboarding: '1', token: 'session-of-anna' })
+  await fillTrip(page, 'wien', 'london')
+  await page.getByTestId('HomeSearch.searchButton').click()
+  await engine.getByRole('link', { name: 'Select' }).first().click()
+  await engine.getByLabel('First name').last().fill('Ben')
+  await engine.getByLabel('Last name').last().fill('Lind')
+
+  await page.route(
+    ({ pathname }) => !pathname.startsWith('/engine/'),
+    (route) => route.abort(),
+  )
+  await engine.getByRole('button', { name: 'Book for' }).click()
+  await expect(page.getByText('Your booking is confirmed')).toBeVisible()
 })

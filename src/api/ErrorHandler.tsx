@@ -1,10 +1,9 @@
-import { CombinedGraphQLErrors } from '@apollo/client'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { reportError } from '#/reporting/reportError'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { ErrorMessage } from '#/ui/notices/ErrorMessage'
 import { OfflineModeText } from '#/ui/notices/OfflineModeText'
-import { getErrorCode } from './errorCode'
+import { isHandledByApp } from './errorCode'
 
 interface Props {
   error: Error
@@ -27,13 +26,12 @@ export function ErrorHandler({ error, isConnected = true, refetch }: Props) {
     if (isConnected) void askAgain().then(() => setHasLackedConnection(false))
   }, [isConnected])
 
-  const isHandledByApp = CombinedGraphQLErrors.is(error) && getErrorCode(error.errors) !== 'UNKNOWN'
-  const isShown = isConnected && !hasLackedConnection && !isHandledByApp
+  const isShown = isConnected && !hasLackedConnection && !isHandledByApp(error)
   useEffect(() => {
     if (isShown) reportError(error.message, 'GraphQL - query failed')
   }, [isShown, error])
 
-  if (isHandledByApp) return null
+  if (isHandledByApp(error)) return null
   if (!isConnected) return <OfflineModeText />
   if (!isShown || isAskingAgain) return <LoadingIndicator />
   const tryAgain = async () => {

@@ -1,3 +1,5 @@
+import { CombinedGraphQLErrors } from '@apollo/client'
+
 /** The refusals that the app as a whole reacts to; every other error belongs to the screen that asked. */
 export type ErrorCode = 'NOT_AUTHORIZED' | 'NATIVE_APP_NEEDS_UPGRADE' | 'UNKNOWN'
 
@@ -16,3 +18,6 @@ export function getErrorCode(errors: readonly (ServerError | null)[]): ErrorCode
     return code === 'NATIVE_APP_NEEDS_UPGRADE' || code === 'NOT_AUTHORIZED' ? code : 'UNKNOWN'
   }, 'UNKNOWN')
 }
+
+export const isHandledByApp = (error: Error) =>
+  CombinedGraphQLErrors.is(error) && getErrorCode(error.errors) !== 'UNKNOWN'

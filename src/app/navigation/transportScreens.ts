@@ -1,3 +1,4 @@
+import { loadBookingConfirmation } from './paymentScreens'
 import { prepareScreens } from './screen'
 
 export const loadTransportPlaces = () => import('#/transport/places/DestinationSuggestionsScreen')
@@ -6,7 +7,7 @@ export const loadTravellersSelector = () =>
   import('#/transport/travellers/TravellersSelectorScreen')
 export const loadTransportWebView = () => import('#/transport/engine/TransportWebViewScreen')
 
-/** Its pickers and the engine's screen follow the form, and are fetched with it. */
+/** Its pickers, the engine's screen and the confirmation follow the form, and are fetched with it. */
 export async function loadTransportSearch() {
   const form = await import('#/transport/form/TransportSearchScreen')
   prepareScreens([
@@ -14,6 +15,7 @@ export async function loadTransportSearch() {
     loadTransportDatePicker,
     loadTravellersSelector,
     loadTransportWebView,
+    loadBookingConfirmation,
   ])
   return form
 }

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { places } from '../../../backend/world/engine/places'
+import { answerWith, holdAnswers } from '../../../testing/account'
 import { ofAnna, ordersSent } from '../../../testing/bookings'
 import { renderScreen } from '../../../testing/renderScreen'
 import { webView } from '../../../testing/webView'
 import { reportError } from '#/reporting/reportError'
 import { addDays, getToday } from '#/ui/calendar/days'
+import { Toast } from '#/ui/notices/Toast'
 import { type TransportSearchFilters } from '../transportSearch'
 import TransportVoucherWebViewScreen from './TransportVoucherWebViewScreen'
 import TransportWebViewScreen from './TransportWebViewScreen'
@@ -108,6 +110,28 @@ test.each([
     expect(reportError).toHaveBeenCalledWith(report, 'TransportWebViewScreen')
   },
 )
+
+test('an import that is never answered holds nobody for ever', async () => {
+  const { network, getRoute } = await open()
+  await webView.firstAddress()
+  holdAnswers(network)
+  await webView.goTo(`${engine}/qw/booking-confirmation/A1`)
+  await wait(30_000)
+  expect(cover()).toBe('spinner')
+  await wait(30_000)
+  expect(getRoute()?.params).toEqual({ isFlightImportError: true })
+})
+
+test('who has booked is told so, also when the session has ended meanwhile', async () => {
+  const { network } = await open()
+  await webView.firstAddress()
+  answerWith(network, { errors: [{ message: 'Ended', extensions: { code: 'NOT_AUTHORIZED' } }] })
+  const toast = jest.spyOn(Toast, 'showSuccess')
+  await webView.goTo(`${engine}/qw/booking-confirmation/A1`)
+  await waitFor(() =>
+    expect(toast).toHaveBeenCalledWith('Your booking is confirmed', expect.any(String)),
+  )
+})
 
 test('a search that is refused leads back', async () => {
   const { getRoute } = await open({ transports: [{ ...leg, departureDate: '2001-01-01' }] })

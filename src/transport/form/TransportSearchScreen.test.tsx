@@ -1,10 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { renderScreen } from '../../../testing/renderScreen'
 import { type Routes } from '#/navigation/routes'
+import { logTransportSearchedEvent } from '#/reporting/analytics'
 import TransportSearchScreen from './TransportSearchScreen'
 
+jest.mock('#/reporting/analytics')
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 0, 10, 12) }))
-afterEach(() => jest.useRealTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.clearAllMocks()
+})
 
 const buttons = (name: string | RegExp) => screen.queryAllByRole('button', { name })
 const button = (name: string | RegExp) => screen.getByRole('button', { name })
@@ -47,6 +52,8 @@ test('hands a complete search to the engine', async () => {
       businessClass: true,
     },
   })
+  const { searchFilters } = getRoute()!.params as Routes['TransportWebView']
+  expect(jest.mocked(logTransportSearchedEvent).mock.calls).toEqual([[searchFilters]])
 })
 
 test('sends an anonymous person to register, and asks the backend nothing', async () => {
@@ -56,6 +63,7 @@ test('sends an anonymous person to register, and asks the backend nothing', asyn
   await fireEvent.press(button('Search'))
   expect(getRoute()).toMatchObject({ name: 'Register', params: { referer: 'transportSearch' } })
   expect(network.operations).toEqual([])
+  expect(logTransportSearchedEvent).not.toHaveBeenCalled()
 })
 
 test('"Clean" is active once the travellers were touched, and counts the days from today', async () => {
