@@ -7,6 +7,8 @@ interface Submission<Answer> {
   send: () => Promise<Answer | undefined>
   /** Not called once the screen is closed. It throws for an answer that is a failure. */
   onAnswer?: (answer: Answer) => void
+  /** For a screen that needs more than the toast. */
+  onFailure?: () => void
   /** Kept out of the report: a server's message can quote what it was sent. */
   secrets?: string[]
 }
@@ -34,7 +36,7 @@ export function useSubmission(
     }
   }, [])
 
-  const submit = <Answer>({ send, onAnswer, secrets = [] }: Submission<Answer>) => {
+  const submit = <Answer>({ send, onAnswer, onFailure, secrets = [] }: Submission<Answer>) => {
     if (isRunning.current) return
     isRunning.current = true
     setIsBusy(true)
@@ -43,6 +45,7 @@ export function useSubmission(
       const message = error instanceof Error ? error.message : String(error)
       showDefaultErrorToastMessage(intl)
       reportError(secrets.reduce(leaveOut, message), where)
+      onFailure?.()
     }
     const take = (answer?: Answer) => {
       if (answer === undefined) throw new Error(emptyAnswer)

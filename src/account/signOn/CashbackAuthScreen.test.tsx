@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native'
+import { screen, userEvent } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { sentTo } from '../../../testing/account'
 import { renderScreen } from '../../../testing/renderScreen'
@@ -49,12 +49,18 @@ test('the code of the programme is exchanged for a session, once', async () => {
 test.each([
   ['expired', 'Empty token', []],
   ['login-needed', 'NEED_TO_REDIRECT_TO_REBATICA_LOGIN', [[config.REBATICA_LOGIN_URL]]],
-])('the code %s signs nobody in', async (code, report, opened) => {
+])('the code %s signs nobody in, and one can try again', async (code, report, opened) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true)
-  await open()
+  const { network } = await open()
   await webView.goTo(finish + code)
   await screen.findByText('Something went wrong.')
   expect(reportError).toHaveBeenLastCalledWith(report, 'CashbackAuthScreen')
   expect(openURL.mock.calls).toEqual(opened)
   expect(await getToken()).toBeUndefined()
+
+  expect(screen.queryByRole('progressbar')).toBeNull()
+  await userEvent.press(screen.getByRole('button', { name: 'Try again' }))
+  await webView.goTo(finish + code)
+  await screen.findByRole('button', { name: 'Try again' })
+  expect(sentTo('processCashbackSSO', network)).toHaveLength(2)
 })

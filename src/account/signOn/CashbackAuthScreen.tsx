@@ -25,24 +25,25 @@ export default function CashbackAuthScreen() {
   const { bottom } = useSafeAreaInsets()
   const startAddress = useGetCashbackUrlQuery()
   const finishAuth = useFinishAuth()
-  const [hasCode, setHasCode] = useState(false)
+  const [phase, setPhase] = useState<'browsing' | 'exchanging' | 'failed'>('browsing')
   useStatusBar('DarkContentWhite')
 
   const captureCode = (address: string) => {
     const finish = readFinishAddress(address)
     if (!finish) return
     if (finish.code) {
-      setHasCode(true)
-      finishAuth(finish.code)
+      setPhase('exchanging')
+      finishAuth(finish.code, () => setPhase('failed'))
     }
     return 'stop'
   }
 
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
-      {hasCode ? (
-        <LoadingIndicator />
-      ) : (
+      {phase === 'exchanging' && <LoadingIndicator />}
+      {/* A code is good for one try: the next begins at the programme's page again. */}
+      {phase === 'failed' && <ErrorMessage onTryAgain={() => setPhase('browsing')} />}
+      {phase === 'browsing' && (
         <QueryView result={startAddress}>
           {({ configuration }) => (
             <WebView
@@ -67,10 +68,11 @@ function useFinishAuth() {
   const signIn = useSignIn()
   const { submit } = useSubmission('CashbackAuthScreen')
 
-  return (code: string) =>
+  return (code: string, onFailure: () => void) =>
     submit({
       send: () => exchange({ code }),
       secrets: [code],
+      onFailure,
       onAnswer({ user }) {
         const { status, token } = user.processCashbackSSO
         if (status === 'NEED_TO_REDIRECT_TO_REBATICA_LOGIN') {
