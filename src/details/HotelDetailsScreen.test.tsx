@@ -111,6 +111,23 @@ describe('the way to the checkout', () => {
     expect(searchFilters()).toMatchObject({ dates: linked, guests: four })
   })
 
+  test("a child's price that was lost on the way is left for the review to ask again", async () => {
+    await open({ ...own, customGuests: [{ adults: 2, children: 1, childrenAge: [4] }] })
+    await chooseOneRoom('1.0.1')
+    await find('Free Quendal.')
+    await userEvent.press(screen.getByTestId('QuendalModal.closeButton'))
+    const request = jest.spyOn(global, 'fetch')
+    app.network.isUp = false
+    await userEvent.press(screen.getByTestId('FormSelect.addChild.1.0.1.0'))
+    await userEvent.press(screen.getByTestId('FormSelect.option.4'))
+    await waitFor(() => expect(request).toHaveBeenCalled())
+    await press('Review')
+
+    expect(routeParams().roomsSelections).toMatchObject([
+      { price: { state: 'known' }, roomsWithChildren: [{ price: { state: 'notCalculated' } }] },
+    ])
+  })
+
   test('too few beds are warned of, and only Continue goes on, once the dialog has gone', async () => {
     await open(own)
     await chooseOneRoom('0.0.0')

@@ -5,7 +5,7 @@ import { getPriceDeal } from '#/display/property/deals'
 import { useNavigate } from '#/navigation/useNavigate'
 import { type PricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { adoptPricedRooms } from '#/rooms/selection/adoptPricedRooms'
-import { getMissingCapacity } from '#/rooms/selection/roomsSelections'
+import { getMissingCapacity, withoutFailedPrices } from '#/rooms/selection/roomsSelections'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
 import { useSearchFilters } from '#/search/searchFilters'
@@ -58,7 +58,7 @@ export function useBooking(
       property: { id, aurelis, cashbackInfo, dealTypes },
       checkInTime: voyaroProperty?.checkinTime,
       checkOutTime: voyaroProperty?.checkoutTime,
-      roomsSelections: selections,
+      roomsSelections: withoutFailedPrices(selections),
       setRoomsSelections: setSelections,
     })
   }

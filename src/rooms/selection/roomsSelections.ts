@@ -83,6 +83,24 @@ export function hasError(selections: RoomsSelections): boolean {
   )
 }
 
+export function mapPrices(selections: RoomsSelections, change: (price: PriceState) => PriceState) {
+  return selections.map((entry) => ({
+    ...entry,
+    price: change(entry.price),
+    roomsWithChildren: entry.roomsWithChildren.map((room) => ({
+      ...room,
+      price: change(room.price),
+    })),
+  }))
+}
+
+/** Whoever holds the selection next asks for these prices again. */
+export function withoutFailedPrices(selections: RoomsSelections): RoomsSelections {
+  return mapPrices(selections, (price) =>
+    price.state === 'unavailable' ? { state: 'notCalculated' } : price,
+  )
+}
+
 /** Until then the total leaves out rooms, and must not be booked. */
 export function areAllPricesKnown(selections: RoomsSelections): boolean {
   return getRoomPrices(selections).every(({ state }) => state === 'known')

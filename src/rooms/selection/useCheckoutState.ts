@@ -6,6 +6,7 @@ import { reportError } from '#/reporting/reportError'
 import { CalculatePriceForRoomRate } from './CalculatePriceForRoomRate'
 import {
   emptySelections,
+  mapPrices,
   type PriceState,
   type RoomsSelections,
   type RoomWithChildren,
@@ -61,17 +62,6 @@ export function useCheckoutState({
 
 function startCalculating(price: PriceState): PriceState {
   return price.state === 'notCalculated' ? { state: 'calculating' } : price
-}
-
-function mapPrices(selections: RoomsSelections, change: (price: PriceState) => PriceState) {
-  return selections.map((entry) => ({
-    ...entry,
-    price: change(entry.price),
-    roomsWithChildren: entry.roomsWithChildren.map((room) => ({
-      ...room,
-      price: change(room.price),
-    })),
-  }))
 }
 
 /** Never fails: a price that cannot be had is unavailable. */
