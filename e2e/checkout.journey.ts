@@ -91,3 +91,20 @@ test('a family makes mistakes, loses the connection, and reaches the payment wit
   await expect(guestField('First Name')).toHaveValue('Nils')
   await expect(page.getByRole('checkbox', { name: 'Breakfast in bed' })).toBeChecked()
 })
+
+test("of a supplier's guests, the one whose name is missing comes into view", async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  await openHotel(page, 'ZT:221692', {
+    token: 'session-of-anna',
+    rooms: [{ adultsCount: 2, childrenAges: [4] }],
+  })
+  await page.getByTestId('OfferPriceZantor.bookNowButton0').first().click()
+  await page.getByTestId('RoomsGuestsDetailsFormZantor.firstName1').fill('Nils')
+  await page.getByTestId('RoomsGuestsDetailsFormZantor.lastName1').fill('Lindvarr')
+  await page.getByRole('textbox', { name: 'First Name' }).last().fill('Mia')
+  await completeButton(page).click()
+
+  // The list glides: only where it comes to rest counts.
+  await page.waitForTimeout(1000)
+  await expect(page.getByText('This field is required.')).toBeInViewport()
+})

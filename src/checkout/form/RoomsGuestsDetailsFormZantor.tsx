@@ -21,7 +21,7 @@ import { FormSelect } from '#/ui/forms/FormSelect'
 import { Colors, Sizes } from '#/ui/theme'
 import { CheckoutCard } from '../CheckoutCard'
 import { SupplierRoomName } from '../summary/SupplierRoomName'
-import { fieldOfRoom } from './firstInvalidField'
+import { fieldOfGuest } from './firstInvalidField'
 import { messages } from './messages'
 
 /** The supplier wants the name of every guest of every room. */
@@ -42,16 +42,20 @@ export function RoomsGuestsDetailsFormZantor() {
 function Room({ room, isFirst }: { room: RoomGuestsDetails; isFirst: boolean }) {
   const { index, name, nativeName, mealType } = room
   return (
-    <NamedField name={fieldOfRoom(room)} style={[styles.room, !isFirst && styles.laterRoom]}>
+    <View style={[styles.room, !isFirst && styles.laterRoom]}>
       {!isFirst && <PriceDivider />}
       <SupplierRoomName name={name} nativeName={nativeName} mealType={mealType} />
       {room.adultGuests.map((guest, position) => (
-        <Adult key={position} guest={guest} roomIndex={index} position={position} />
+        <NamedField key={position} name={fieldOfGuest(index, position)}>
+          <Adult guest={guest} roomIndex={index} position={position} />
+        </NamedField>
       ))}
       {room.childrenGuests.map((guest, position) => (
-        <Child key={position} guest={guest} roomIndex={index} position={position} />
+        <NamedField key={position} name={fieldOfGuest(index, room.adultGuests.length + position)}>
+          <Child guest={guest} roomIndex={index} position={position} />
+        </NamedField>
       ))}
-    </NamedField>
+    </View>
   )
 }
 

@@ -119,15 +119,17 @@ export function validateFormFields(
     childrenGuests: room.childrenGuests.map((guest) => judgeName(guest, required)),
   }))
   if (rooms.length) checkoutFormSetters.setRoomsGuestsDetails(rooms)
-  return { ...validators, hasErrors: validators.hasErrors || rooms.some(lacksName) }
+  return {
+    ...validators,
+    hasErrors: validators.hasErrors || rooms.flatMap(guestsOf).some(lacksName),
+  }
 }
 
-/** Whether the last check has missed the name of one of the room's guests. */
-export function lacksName({ adultGuests, childrenGuests }: RoomGuestsDetails) {
-  return [...adultGuests, ...childrenGuests].some(
-    (guest) => !guest.isFirstNameValid || !guest.isLastNameValid,
-  )
-}
+/** In the order in which the form shows them. */
+export const guestsOf = (room: RoomGuestsDetails) => [...room.adultGuests, ...room.childrenGuests]
+
+/** Whether the last check has missed a part of the guest's name. */
+export const lacksName = (guest: GuestName) => !guest.isFirstNameValid || !guest.isLastNameValid
 
 function judgeName<Guest extends GuestName>(
   guest: Guest,

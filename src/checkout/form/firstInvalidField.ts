@@ -3,7 +3,12 @@ import {
   type RoomGuestsDetails,
 } from '#/rooms/form/roomsGuestsDetails'
 import { Sizes } from '#/ui/theme'
-import { type CheckoutValidators, contactFields, lacksName } from './checkoutFormValidators'
+import {
+  type CheckoutValidators,
+  contactFields,
+  guestsOf,
+  lacksName,
+} from './checkoutFormValidators'
 
 /** A `NamedField`, and the room to leave above it. */
 export interface FieldPlace {
@@ -18,10 +23,14 @@ export function findFirstInvalidField(
 ): FieldPlace | undefined {
   const name = contactFields.find((field) => validators[field].hasError)
   if (name) return { name, distance: Sizes.gutter * (withoutTextInput.includes(name) ? 0.5 : 3) }
-  const room = getRoomsGuestsDetailsSortedByIndex(rooms).find(lacksName)
-  return room && { name: fieldOfRoom(room), distance: Sizes.gutter / 2 }
+  for (const room of getRoomsGuestsDetailsSortedByIndex(rooms)) {
+    const place = guestsOf(room).findIndex(lacksName)
+    if (place >= 0) return { name: fieldOfGuest(room.index, place), distance: Sizes.gutter * 3 }
+  }
+  return undefined
 }
 
-export const fieldOfRoom = ({ index }: RoomGuestsDetails) => `room${index}`
+/** `place` counts the room's adults, and then its children. */
+export const fieldOfGuest = (roomIndex: number, place: number) => `room${roomIndex}.guest${place}`
 
 const withoutTextInput = ['gender', 'country', 'phone', 'aurelisGuestsNumber']
