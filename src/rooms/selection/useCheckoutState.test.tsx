@@ -75,6 +75,15 @@ test('a price that another screen was waiting for is asked for again', async () 
   await waitFor(() => expect(states()).toEqual(['known']))
 })
 
+test('a price is asked for anew while the same question still hangs', async () => {
+  const { choose } = await show()
+  const held = holdAnswers()
+  await choose(familyRooms([5]))
+  await choose(familyRooms([5]))
+  await waitFor(() => expect(held).toHaveLength(2))
+  await act(async () => held.forEach((arrive) => arrive()))
+})
+
 test('a late answer prices no other ages and brings back no room', async () => {
   const { choose, rooms, states, selections } = await show()
   const held = holdAnswers()

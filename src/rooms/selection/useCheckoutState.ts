@@ -83,7 +83,13 @@ async function requestPrices(
     })),
   }
   const reply = await client
-    .query({ query: CalculatePriceForRoomRate, variables: { input }, fetchPolicy: 'no-cache' })
+    .query({
+      query: CalculatePriceForRoomRate,
+      variables: { input },
+      fetchPolicy: 'no-cache',
+      // The request of the screen before may be one that never ends.
+      context: { askAnew: true },
+    })
     .then(({ data }) => data?.calculatePriceForRoomRate)
     .catch((error: Error) => void reportError(error.message, 'CheckoutStatePricedRateQuery'))
   const prices = reply?.status === 'OK' ? reply.pricedRoomRate?.prices : undefined
