@@ -32,8 +32,7 @@ function dayIn(days: number) {
 /** `row` counts the room, its rate and its persons, each from 0, as in "1.0.1". */
 export async function chooseRooms(page: Page, row: string, count = 1) {
   await page.getByTestId(`FormSelect.${row}`).click()
-  const option = page.getByTestId(`FormSelect.option.${count}`)
-  await option.click()
+  await page.getByTestId(`FormSelect.option.${count}`).click()
   // The list fades out, and the next one may have the same options.
-  await expect(option).toBeHidden()
+  await expect(page.getByTestId('FormSelect.backdrop')).toHaveCount(0)
 }
