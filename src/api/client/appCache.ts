@@ -2,6 +2,12 @@ import { InMemoryCache } from '@apollo/client'
 import { type DocumentNode } from 'graphql'
 import { isNeverCached } from './neverCached'
 
+/**
+ * The record of all that lies under `user.auth`. It needs an id: of a record without one the cache
+ * spells out the whole content whenever a field is missing, and this one holds every booking.
+ */
+export const authRecordId = 'UserAuthQueries:{}'
+
 /** The normalised cache, with a notice after every change for whoever keeps parts of it. */
 export class AppCache extends InMemoryCache {
   onChange: () => void = () => {}
@@ -11,12 +17,12 @@ export class AppCache extends InMemoryCache {
       // Steps of a path without an id of their own: each query adds its fields to those of others.
       typePolicies: {
         UserQueries: { merge: true },
-        UserAuthQueries: { merge: true },
         NativeAppConfiguration: { merge: true },
         UserIdentity: { merge: true },
         GenericPropertyAddress: { merge: true },
         GenericPropertyImagesResponse: { merge: true },
         GenericPropertyCashbackInfo: { merge: true },
+        UserAuthQueries: { keyFields: [] },
       },
     })
   }

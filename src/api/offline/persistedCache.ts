@@ -1,5 +1,5 @@
 import { reportError } from '#/reporting/reportError'
-import type { AppCache } from '../client/appCache'
+import { type AppCache, authRecordId } from '../client/appCache'
 import { beginNewEra } from '../client/cacheEra'
 import { fitsContract } from '../decode/fitsContract'
 import type { StorageMirror } from './storageMirror'
@@ -108,8 +108,7 @@ function signOf(token: string) {
 }
 
 function persistableEntries(cache: AppCache): Map<string, unknown> {
-  const root = (cache.extract().ROOT_QUERY ?? {}) as Fields
-  const auth = ((root.user as Fields | undefined)?.auth ?? {}) as Fields
+  const { ROOT_QUERY: root = {}, [authRecordId]: auth = {} } = cache.extract()
   const entries = [
     ...Object.entries(root),
     ...Object.entries(auth).map(([name, value]) => [`user.auth.${name}`, value] as const),
@@ -137,7 +136,8 @@ function restoreEntries(storage: StorageMirror) {
     if (id.startsWith('user.auth.')) auth[id.slice('user.auth.'.length)] = value
     else root[id] = value
   }
-  return { ROOT_QUERY: { ...root, user: { __typename: 'UserQueries', auth } } } as never
+  const user = { __typename: 'UserQueries', auth: { __ref: authRecordId } }
+  return { ROOT_QUERY: { ...root, user }, [authRecordId]: auth } as never
 }
 
 /** A damaged entry costs only itself. */
