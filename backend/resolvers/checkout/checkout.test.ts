@@ -1,4 +1,5 @@
 import { customerOf, hotelWith, stayOf } from '../../../testing/checkout'
+import { CancelBookingQuery } from '#/booking_details/cancellation/CancelBookingQuery'
 import { CheckoutRecalculateFinalPriceQuery } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
 import { CreateDirectCheckoutQuery } from '#/booking_operations/CreateDirectCheckout'
 import { CreateHostedCheckoutQuery } from '#/booking_operations/CreateHostedCheckout'
@@ -349,6 +350,26 @@ test('an inquiry leaves the villa free; of two who pay for it the second is char
   expect(await gregor.outcome(late.qzPaymentId!)).toBe('BOOKING_ERROR_NOT_ENOUGH_ROOMS')
   expect((await gregor.card(order)).bookingResponse?.status).toBe('OFFER_NOT_AVAILABLE')
   expect(charges()).toEqual([])
+})
+
+test('a cancellation frees the villa for another, and gives back what a balance paid', async () => {
+  const [emil, gregor] = [customer('emil'), customer('gregor')]
+  const eVoucher = async () => (await emil.balances()).eVoucherPrice!
+  const order = {
+    ...withForm(await emil.choose(villa, stayOf(2, 120)), { aurelisGuestsNumber: '2' }),
+    isAurelis: true,
+  }
+  const before = await eVoucher()
+  const withBalance = { ...order, evoucherAmt: before }
+  const { qzPaymentId } = (await emil.ePayment(withBalance)).createKelmoraPspCheckoutResponse!
+  await emil.typePin(qzPaymentId!)
+  const booking = await emil.payByCard({ ...withBalance, qzPaymentId: qzPaymentId! })
+  expect((await eVoucher()).value).toBe(0)
+  expect((await gregor.card(order)).bookingResponse?.status).toBe('OFFER_NOT_AVAILABLE')
+
+  await emil.ask(CancelBookingQuery, { bookingNumber: booking!.bookingNumber })
+  expect(await eVoucher()).toEqual(before)
+  expect(await gregor.payByCard(order)).toMatchObject({ isCancelled: false })
 })
 
 const withKey = (order: Sources, key: object) => ({

@@ -1,7 +1,7 @@
 import { graphql } from '#/api/graphql'
 import { useAppMutation } from '#/api/useAppMutation'
 
-const CancelBookingQuery = graphql(`
+export const CancelBookingQuery = graphql(`
   mutation CancelBooking($bookingNumber: String!) {
     user {
       auth {
