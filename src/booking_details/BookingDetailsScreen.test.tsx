@@ -105,6 +105,17 @@ describe('an inquiry', () => {
     expect(screen.getByRole('button', { name: 'Accept offer' })).toBeEnabled()
   })
 
+  test('is not offered again when it was accepted but cannot be fetched anew', async () => {
+    const { network } = await show(ofDora.offer, ofDora.token)
+    const { execute } = network.backend
+    network.backend.execute = async (operation) =>
+      String(operation.query).startsWith('mutation') ? execute(operation) : { data: null }
+    await userEvent.press(screen.getByText('Accept offer'))
+    await userEvent.press(screen.getByText('Yes, data is confirmed'))
+    expect(await screen.findByText('Try again', {}, patiently)).toBeOnTheScreen()
+    expect(screen.queryByText('Accept offer')).toBeNull()
+  })
+
   test('is decided also when the person has gone on, and closes nothing', async () => {
     const { cover, getRoute } = await show(ofDora.offer, ofDora.token)
     await userEvent.press(screen.getByText('Accept offer'))

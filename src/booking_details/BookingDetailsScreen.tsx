@@ -39,8 +39,8 @@ import { BookingSummarySection } from './summary/BookingSummarySection'
 export default function BookingDetailsScreen() {
   const localize = useLocalize()
   const { bookingNumber, isAfterCancellation = false } = useRouteParams<'BookingDetails'>()
-  // On a poor connection nobody waits for what the device has kept, unless that is known to be old.
-  const result = useBookingDetailsGetQuery(bookingNumber, { showsCachedData: !isAfterCancellation })
+  // On a poor connection nobody waits for what the device has kept.
+  const result = useBookingDetailsGetQuery(bookingNumber, { showsCachedData: true })
   const loaded = result.state === 'data' ? result.data.user.auth.booking : null
 
   return (

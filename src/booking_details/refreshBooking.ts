@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
+import { authRecordId } from '#/api/client/appCache'
 import { BookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
 import { refreshCache } from '#/bookings/refreshCache'
 
@@ -7,14 +8,19 @@ import { refreshCache } from '#/bookings/refreshCache'
  * upcoming ones; only that is waited for, and a failure is met again by whoever shows it next.
  */
 export async function refreshBooking(client: ApolloClient, bookingNumber: string) {
+  // Otherwise a cancelled booking would show as confirmed for as long as no answer comes.
+  client.cache.evict({
+    id: authRecordId,
+    fieldName: 'booking',
+    args: { bookingNumber },
+    broadcast: false,
+  })
   refreshCache(client)
   await client
     .query({
       query: BookingDetailsGetQuery,
       variables: { bookingNumber },
       fetchPolicy: 'network-only',
-      // The same question may be on its way from before the change.
-      context: { queryDeduplication: false },
     })
     .catch(() => {})
 }

@@ -209,5 +209,5 @@ export type Booking = NonNullable<
 
 export const useBookingDetailsGetQuery = (
   bookingNumber: string,
-  options?: { showsCachedData: boolean },
+  options: { showsCachedData: true } | { fetchPolicy: 'network-only' },
 ) => useAppQuery(BookingDetailsGetQuery, { variables: { bookingNumber }, ...options })

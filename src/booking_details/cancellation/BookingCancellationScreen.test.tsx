@@ -1,7 +1,10 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Button } from 'react-native'
 import { holdAnswers, ofAnna, ordersSent } from '../../../testing/bookings'
 import { renderScreen } from '../../../testing/renderScreen'
 import { reportError } from '#/reporting/reportError'
+import BookingDetailsScreen from '../BookingDetailsScreen'
 import BookingCancellationScreen from './BookingCancellationScreen'
 
 jest.mock('#/reporting/reportError')
@@ -33,6 +36,28 @@ test('where a cancellation costs something, no text says that it is free', async
   await show(ofAnna.palermo)
   expect(screen.getByText(/^A cancellation costs/)).toBeOnTheScreen()
   expect(screen.queryByText(/No fees will be charged/)).toBeNull()
+})
+
+test('a stored fee is not offered when that of today cannot be learnt', async () => {
+  function AfterDetails() {
+    const [goesOn, setGoesOn] = useState(false)
+    if (goesOn) return <BookingCancellationScreen />
+    return (
+      <>
+        <BookingDetailsScreen />
+        <Button title="Go on" onPress={() => setGoesOn(true)} />
+      </>
+    )
+  }
+  const { network } = await renderScreen('BookingCancellation', AfterDetails, {
+    params: { bookingNumber: ofAnna.rome },
+    token: ofAnna.token,
+  })
+  await screen.findByText(ofAnna.rome)
+  network.backend.execute = async () => ({ data: null })
+  await userEvent.press(screen.getByText('Go on'))
+  expect(await screen.findByText('Try again')).toBeOnTheScreen()
+  expect(screen.queryByText('Refund')).toBeNull()
 })
 
 test.each([

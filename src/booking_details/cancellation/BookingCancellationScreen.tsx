@@ -31,7 +31,8 @@ export default function BookingCancellationScreen() {
   const client = useApolloClient()
   const { navigate, goBack } = useNavigate()
   const { bookingNumber } = useRouteParams<'BookingCancellation'>()
-  const result = useBookingDetailsGetQuery(bookingNumber)
+  // The fee changes with the day: a stored one must not stand in for an answer that failed.
+  const result = useBookingDetailsGetQuery(bookingNumber, { fetchPolicy: 'network-only' })
   const cancelBooking = useCancelBooking()
   const { send, isSending } = useOrder()
   const [hasFailed, setHasFailed] = useState(false)
