@@ -137,6 +137,6 @@ export function InvoiceRequestForm({ address, isSending, onSubmit }: Props) {
 const styles = StyleSheet.create({
   form: { gap: Sizes.gutter },
   row: { flexDirection: 'row', gap: Sizes.gutter },
-  zip: { flex: 1 },
+  zip: { flex: 1, minWidth: 112 },
   city: { flex: 2 },
 })
