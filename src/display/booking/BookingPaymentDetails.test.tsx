@@ -186,7 +186,7 @@ test('a club booking soon to come names the day of payment, unless the caller ha
   const today = dayjs().format('dddd, DD.MM.YYYY')
   await show(club)
   expect(readTexts().at(-1)).toBe(
-    `Due to the near arrival date please transfer the full amount by ${today}.`,
+    `Due to the near arrival date please transfer the full amount until ${today}.`,
   )
 
   await show({
