@@ -4,6 +4,7 @@ import { useEffect } from 'react'
 import { config } from '#/config'
 import { LanguageProvider } from '#/i18n/localization'
 import { useNavigate, type Navigate } from '#/navigation/useNavigate'
+import { UserProvider, type UserState } from '#/session/userSession'
 import { MainStack } from './MainStack'
 
 /** What a phone knows of links; `report` hands one to the running app. */
@@ -20,6 +21,7 @@ jest.mock('expo-linking', () => ({
 
 jest.mock('./screen', () => ({
   screen: (_load: unknown, options: unknown) => ({ screen: MockScreen, options }),
+  prepareScreens: () => {},
 }))
 
 jest.mock('#/home/HomeScreen', () => ({ __esModule: true, default: MockScreen }))
@@ -62,6 +64,24 @@ async function pressTab(name: string) {
 }
 
 const letTabsChange = () => act(async () => jest.advanceTimersByTime(100))
+
+test('the confirmation of a purchase closes at a logout', async () => {
+  const settings = { language: 'EN_US', currency: 'EUR' }
+  const appOf = (person: UserState) => (
+    <UserProvider value={[person, () => {}]}>
+      <LanguageProvider language="EN_US">
+        <MainStack />
+      </LanguageProvider>
+    </UserProvider>
+  )
+  await render(appOf({ kind: 'LoggedIn', token: 'anna', ...settings }))
+  await go(({ navigate }) => navigate('BookingConfirmation', { bookingNumber: 'V-1' }))
+  await pressTab('Account')
+  await screen.rerender(appOf({ kind: 'Anonymous', sessionExpired: false, ...settings }))
+  expect(shown.name).toBe('Account')
+  await pressTab('Bookings')
+  expect(shown.name).toBe('Bookings')
+})
 
 describe('the first screen', () => {
   test('is Home by default', async () => {

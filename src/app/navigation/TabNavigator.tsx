@@ -8,6 +8,7 @@ import { type ImageRequireSource, StyleSheet } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { type ScrollToTopParameters } from '#/navigation/headerParameters'
 import { type TabName } from '#/navigation/routes'
+import { useUser } from '#/session/userSession'
 import { Colors, Fonts, Sizes } from '#/ui/theme'
 import { usePreparedBookings } from './bookingScreens'
 import { messages } from './messages'
@@ -22,6 +23,7 @@ const MoreStack = moreStack.getComponent()
 
 export function TabNavigator() {
   const localize = useLocalize()
+  const [user] = useUser()
   usePreparedBookings()
   return (
     <Tabs.Navigator screenOptions={tabBarSettings}>
@@ -33,6 +35,8 @@ export function TabNavigator() {
       />
       <Tabs.Screen
         name="BookingsNavigator"
+        // A confirmation that is still open closes with its buyer's session.
+        navigationKey={user.kind}
         component={BookingsStack}
         options={tabBarOptions(localize(messages.bookingsTabTitle), bookingsIcon, 'Tabs.Bookings')}
         listeners={scrollToTopHandler}
