@@ -41,7 +41,8 @@ export function AppNavigator({ hasPassedGate, onGatePassed }: Props) {
         <InitialScreen
           hasExpired={hasExpired}
           onLeave={(next) => {
-            onGatePassed()
+            // Without a connection the gate lets through to the bookings, and has checked nothing.
+            if (next !== 'Bookings') onGatePassed()
             goTo(next)
           }}
         />

@@ -167,6 +167,16 @@ test('an ended session does not lead past the demand for a newer version', async
   screen.getByText('Upgrade to latest version is required to use application')
 })
 
+test('nor does one that is found to have ended after a start without a connection', async () => {
+  Object.assign(device, { appVersion: '0.8.0' })
+  network.isUp = false
+  await start({ skipOnboarding: '1', token: 'ended' })
+  await wait(3600)
+  network.isUp = true
+  await wait(22_000)
+  screen.getByText('Upgrade to latest version is required to use application')
+})
+
 test('refusals of requests without a token cause no storm of requests', async () => {
   await start({ skipOnboarding: '1' })
   await wait(3000)
