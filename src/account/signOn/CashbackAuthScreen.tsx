@@ -42,7 +42,11 @@ export default function CashbackAuthScreen() {
     <View style={[styles.page, { paddingBottom: bottom }]}>
       {phase === 'exchanging' && <LoadingIndicator />}
       {/* A code is good for one try: the next begins at the programme's page again. */}
-      {phase === 'failed' && <ErrorMessage onTryAgain={() => setPhase('browsing')} />}
+      {phase === 'failed' && (
+        <View style={styles.failure}>
+          <ErrorMessage onTryAgain={() => setPhase('browsing')} />
+        </View>
+      )}
       {phase === 'browsing' && (
         <QueryView result={startAddress}>
           {({ configuration }) => (
@@ -88,4 +92,5 @@ function useFinishAuth() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, borderTopWidth: 1, borderTopColor: Colors.lightGrey },
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })
