@@ -27,7 +27,7 @@ export function DealChoice({ deal, isChosen, onChoose, purchase, calculation, ba
   // A calculation with the deal earns nothing: the tile then tells the property's rates.
   const earning = offer ?? (calculation.bookingDiscount?.nivolets ? undefined : calculation)
   const { cashbackPrice, cashbackPointsDisplay } = earning ?? {}
-  // The rooms' own prices lack the taxes that are paid with them.
+  // Not a sum of our own: the tile names the very total that would be charged.
   const price = offer?.price ?? calculation.bookingTotalPrice
   const normal = { price, cashbackInfo, cashbackPrice, cashbackPointsDisplay, isAurelis: aurelis }
 
