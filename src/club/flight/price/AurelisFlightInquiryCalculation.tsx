@@ -1,6 +1,5 @@
 import { type RefObject, useRef, useState } from 'react'
 import { type ScrollView, View } from 'react-native'
-import { QueryView } from '#/api/QueryView'
 import { useNavigate } from '#/navigation/useNavigate'
 import { scrollToView } from '#/ui/frames/scrollToView'
 import { Sizes } from '#/ui/theme'
@@ -11,6 +10,7 @@ import {
   completeTrip,
 } from '../legs/flightLegs'
 import { panel } from '../panel'
+import { PanelQueryView } from '../PanelQueryView'
 import { useFirstAnswer } from '../useFirstAnswer'
 import { AurelisFlightInquiryLoadingIndicator } from './AurelisFlightInquiryLoadingIndicator'
 import { useAurelisFlightPriceQuery } from './AurelisFlightPriceQuery'
@@ -63,13 +63,13 @@ function Prices({ flights }: { flights: CompleteLeg[] }) {
     )
   }
   return (
-    <QueryView result={prices}>
+    <PanelQueryView result={prices}>
       {({ aurelisFlightPrice }) => (
         <JetOffers
           prices={aurelisFlightPrice}
           onInquiry={(planeType) => navigate('AurelisFlightInquiryForm', { flights, planeType })}
         />
       )}
-    </QueryView>
+    </PanelQueryView>
   )
 }

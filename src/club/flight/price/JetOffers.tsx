@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Price } from '#/display/price/Price'
 import { useLocalize } from '#/i18n/localization'
 import { getRoleLabel } from '#/rooms/club/getRoomData'
@@ -24,6 +24,7 @@ export function JetOffers({ prices, onInquiry }: Props) {
   const [chosen, setChosen] = useState<AurelisPlaneType>()
   const [isNoticeVisible, setIsNoticeVisible] = useState(false)
   const timeCounter = minutesOfFirstJet(prices.flightInfo)
+  const isNarrow = useWindowDimensions().width < 360
 
   return (
     <View style={styles.block}>
@@ -51,7 +52,7 @@ export function JetOffers({ prices, onInquiry }: Props) {
               style={[styles.jet, planeType === chosen && styles.chosen]}
             >
               <RadioButton theme="dark" isSelected={planeType === chosen} />
-              <View style={styles.line}>
+              <View style={isNarrow ? styles.lines : styles.line}>
                 <CustomText text={planeName} color={Colors.white} fontType="lora" size="bigger" />
                 <Price priceDisplay={price.priceDisplay} textColor={Colors.white} />
               </View>
@@ -125,4 +126,5 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: Colors.darkGold, backgroundColor: Colors.darkGoldMostlyTransparent },
   line: { ...spread, flex: 1 },
+  lines: { flex: 1, alignItems: 'flex-start' },
 })
