@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config'
 
 /**
- * What a build can be given from outside, by environment variables of the same names. The README
+ * What a build can be given from outside, by environment variables of the same names. docs/release.md
  * lists them. A setting without a default is off until it is set.
  */
 const settings = {
@@ -30,6 +30,10 @@ const settings = {
   GOOGLE_MAPS_API_KEY_ANDROID: { kind: anyText },
   CUSTOMER_SERVICE_PHONE: { kind: phoneNumber, byDefault: '+44 20 7946 0123' },
   CALLBACK_TIME_ZONE: { kind: anyText, byDefault: 'CET' },
+  CUSTOMER_SERVICE_HOURS: { kind: anyText, byDefault: '09:00–17:00' },
+  CUSTOMER_SERVICE_HOURS_FRIDAY: { kind: anyText, byDefault: '09:00–14:00 (UTC+1)' },
+  CARD_PROCESSOR: { kind: anyText, byDefault: 'Sample Payments Ltd, 1 Example Street, Dublin' },
+  RIGHTS_YEAR: { kind: wholeNumber, byDefault: '2019' },
   COMPANY_NAME: { kind: anyText, byDefault: 'Voyaro Sample Travel GmbH' },
   KELMORA_HOLDING_NAME: { kind: anyText, byDefault: 'Kelmora Holdings' },
   KELMORA_WEB_URL: { kind: webAddress, byDefault: 'https://www.kelmora.example' },

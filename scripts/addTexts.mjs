@@ -1,6 +1,6 @@
 /**
- * `node scripts/addTexts.mjs` puts each text that the code names and the English catalog lacks into
- * that catalog, with its default text. The other catalogs are translated from the English one.
+ * `node scripts/addTexts.mjs` puts each text that the code names and the English catalog lacks at
+ * the end of that catalog, with its default text. The other catalogs are translated from the English one.
  */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
@@ -22,11 +22,4 @@ for (const file of readdirSync(source, { recursive: true })) {
     console.log(`${id}: ${text}`)
   }
 }
-const sorted = Object.entries(catalog).sort(([one], [other]) => compare(one, other))
-writeFileSync(catalogFile, JSON.stringify(Object.fromEntries(sorted), null, 2) + '\n')
-
-/** The texts of the screens come first, then those that all of them share. */
-function compare(one, other) {
-  const areApart = Number(!one.startsWith('app.')) - Number(!other.startsWith('app.'))
-  return areApart || (one < other ? -1 : 1)
-}
+writeFileSync(catalogFile, JSON.stringify(catalog, null, 2) + '\n')

@@ -13,6 +13,7 @@ interface Props {
 
 export function BankTransferTexts({ amount, bookingNumber }: Props) {
   const localize = useLocalize()
+  // For the default text; the catalogs name these settings themselves.
   const account = {
     accountHolder: config.AURELIS_BANK_ACCOUNT_HOLDER,
     iban: config.AURELIS_BANK_IBAN,
