@@ -30,7 +30,9 @@ test('tells the cancellation, the exchange rate, and the notes of the hotel and 
   ]) {
     screen.getByText(text)
   }
-  expect(screen.getAllByText('Please note:')).toHaveLength(2)
+  expect(screen.getAllByText('The following fees and policies apply to this hotel:')).toHaveLength(
+    2,
+  )
   expect(screen.queryByText('Attic')).toBeNull()
 })
 
