@@ -31,9 +31,8 @@ describe.each(availableLanguages)('the catalog of %s', (language) => {
     catalog = await loadCatalog(language)
   })
 
-  // A new text is written in English first, and translated later.
-  it('holds only ids of the English one, in its order', () => {
-    expect(Object.keys(catalog)).toEqual(Object.keys(english).filter((id) => id in catalog))
+  it('holds the ids of the English one, in its order', () => {
+    expect(Object.keys(catalog)).toEqual(Object.keys(english))
   })
 
   it('is written one text a line, each id once', () => {
@@ -46,7 +45,7 @@ describe.each(availableLanguages)('the catalog of %s', (language) => {
       mapValues(texts, (text) =>
         [...new Set(partsWithin(parse(text)).map(({ value }) => value))].sort(),
       )
-    expect(argumentsOf(english)).toMatchObject(argumentsOf(catalog))
+    expect(argumentsOf(catalog)).toEqual(argumentsOf(english))
   })
 
   it('names only build settings that have a value', () => {
@@ -63,7 +62,9 @@ describe.each(availableLanguages)('the catalog of %s', (language) => {
         .filter(({ options }) => options?.one)
         .flatMap(({ options }) => [...formsOfCounts].filter((form) => !options?.[form])),
     )
-    expect(Object.entries(missing).filter(([, forms]) => forms.length)).toEqual([])
+    // A text that is kept in English has the forms of English.
+    const isOwn = (id: string) => language === 'EN_US' || catalog[id] !== english[id]
+    expect(Object.entries(missing).filter(([id, forms]) => isOwn(id) && forms.length)).toEqual([])
   })
 })
 

@@ -79,7 +79,7 @@ function tabBarOptions(
   return {
     title: label,
     tabBarAccessibilityLabel: title,
-    tabBarLabelStyle: [styles.label, label.length > 9 && styles.longLabel],
+    tabBarLabelStyle: [styles.label, label.length > 8 && styles.longLabel],
     tabBarIcon: ({ color }) => <TabBarIcon tintColor={color} iconSrcRequired={picture} />,
     tabBarButtonTestID: testId,
   }
