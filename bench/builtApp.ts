@@ -9,7 +9,7 @@ export const phone = { width: 390, height: 844 }
 
 /** Lets the app be measured as it is published, with the embedded backend behind it. */
 export async function withBuiltApp(measure: (browser: Browser, address: string) => Promise<void>) {
-  console.log('\nBuilding the app …')
+  if (!process.env.KEEP_BUILD) console.log('\nBuilding the app …')
   buildApp()
   const app = await serveFolder(appFolder)
   const backend = spawn(process.execPath, ['--import', 'tsx', 'backend/server.ts'], {

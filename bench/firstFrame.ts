@@ -10,7 +10,7 @@ const emptyAppFolder = 'dist/emptyApp'
 void bench()
 
 async function bench() {
-  console.log('\nBuilding both apps …')
+  console.log('\nBuilding …')
   buildApp()
   exportForBrowser('bench/emptyApp', emptyAppFolder)
 

@@ -1,6 +1,7 @@
 /**
  * `npm run bench`: how fast the app is on this machine, beside what the machine can do at all. With
- * names, as in `npm run bench filtering`, only these are measured.
+ * names, as in `npm run bench filtering`, only these are measured. `KEEP_BUILD=1` measures the app
+ * that was built last, by a bench or for the journeys.
  */
 import { execFileSync } from 'node:child_process'
 import { installChromium } from './chromium.mjs'
@@ -21,6 +22,7 @@ const all = [
 ]
 
 const pureRules = ['decoding', 'filtering']
+const withoutApp = [...pureRules, 'cards']
 
 setUp()
 await installChromium()
@@ -32,4 +34,6 @@ for (const name of process.argv.length > 2 ? process.argv.slice(2) : all) {
       stdio: 'inherit',
     })
   }
+  // The first bench that needs the app has built it for all.
+  if (!withoutApp.includes(name)) process.env.KEEP_BUILD = '1'
 }
