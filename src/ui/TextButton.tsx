@@ -6,8 +6,10 @@ interface Props {
   text: string
   onPress: () => void
   color?: string
+  underlined?: boolean
   disabled?: boolean
   align?: 'flex-start' | 'center'
+  testID?: string
 }
 
 /** A button that is only its text, and still as high as a finger needs. */
@@ -15,12 +17,15 @@ export function TextButton({
   text,
   onPress,
   color = Colors.greenyBlue,
+  underlined = false,
   disabled = false,
   align = 'center',
+  testID,
 }: Props) {
   return (
     <Pressable
       role="button"
+      testID={testID}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.button, { alignSelf: align }, pressed && styles.pressed]}
@@ -29,6 +34,8 @@ export function TextButton({
         text={text}
         color={disabled ? Colors.textGreyLight : color}
         fontType="semiBold"
+        textDecorationLine={underlined ? 'underline' : undefined}
+        align={align === 'center' ? 'center' : undefined}
         size="small"
       />
     </Pressable>

@@ -7,13 +7,13 @@ import { useRouteParams } from '#/navigation/useRouteParams'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { toValidators } from '#/ui/forms/validators'
+import { FormPage } from '#/ui/frames/FormPage'
 import { NavBarTextButton } from '#/ui/NavBarTextButton'
 import { Toast } from '#/ui/notices/Toast'
+import { TextButton } from '#/ui/TextButton'
 import { Colors } from '#/ui/theme'
 import { checkEmail, checkRequired } from '../forms/credentialChecks'
-import { FormPage } from '../forms/FormPage'
 import { EmailField, PasswordField } from '../forms/inputs'
-import { TextLink } from '../forms/TextLink'
 import { useForm } from '../forms/useForm'
 import { useSubmission } from '../forms/useSubmission'
 import { useLoginQuery } from './LoginQuery'
@@ -58,7 +58,7 @@ export default function LoginScreen() {
         !givenEmail && (
           <>
             <CustomText text={localize(messages.noAccountYet)} size="small" align="center" />
-            <TextLink text={localize(messages.register)} onPress={register} />
+            <TextButton text={localize(messages.register)} onPress={register} />
           </>
         )
       }
@@ -92,14 +92,14 @@ export default function LoginScreen() {
       />
       <View>
         {referer === 'none' && (
-          <TextLink
+          <TextButton
             text={localize(messages.forgotPassword)}
             onPress={() => navigate('ResetPassword')}
             testID="LoginScreen.forgotPasswordButton"
           />
         )}
         {!givenEmail && (
-          <TextLink
+          <TextButton
             text={localize(messages.cashbackLogin)}
             onPress={() => navigate('LoginCashback', { referer })}
           />

@@ -6,9 +6,9 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { useUser } from '#/session/userSession'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
-import { FormPage } from '../forms/FormPage'
+import { FormPage } from '#/ui/frames/FormPage'
+import { TextButton } from '#/ui/TextButton'
 import { TextField } from '../forms/inputs'
-import { TextLink } from '../forms/TextLink'
 import { type PrimaryAddress, usePersonalInfoGetQuery } from '../PersonalInfoGetQuery'
 import { PhoneNumberField } from '../PhoneNumberField'
 import { messages } from './messages'
@@ -35,7 +35,7 @@ export default function RegisterThankYouScreen() {
           )}
         </QueryView>
       )}
-      <TextLink
+      <TextButton
         text={localize(messages.skip)}
         onPress={goToAccount}
         testID="RegisterConfirmation.skipButton"

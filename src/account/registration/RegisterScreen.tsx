@@ -7,12 +7,12 @@ import { setToken } from '#/session/storageItems'
 import { useUser } from '#/session/userSession'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
+import { FormPage } from '#/ui/frames/FormPage'
 import { NavBarTextButton } from '#/ui/NavBarTextButton'
 import { Toast } from '#/ui/notices/Toast'
+import { TextButton } from '#/ui/TextButton'
 import { Colors } from '#/ui/theme'
-import { FormPage } from '../forms/FormPage'
 import { ConfirmationField, EmailField, PasswordField } from '../forms/inputs'
-import { TextLink } from '../forms/TextLink'
 import { useForm } from '../forms/useForm'
 import { useSubmission } from '../forms/useSubmission'
 import { TermsAndConditions } from '../TermsAndConditions'
@@ -64,7 +64,7 @@ export default function RegisterScreen() {
         !givenEmail && (
           <>
             <CustomText text={localize(messages.gotAccount)} size="small" align="center" />
-            <TextLink text={localize(messages.login)} onPress={logIn} />
+            <TextButton text={localize(messages.login)} onPress={logIn} />
           </>
         )
       }
@@ -115,7 +115,7 @@ export default function RegisterScreen() {
         testID="RegisterScreen.createAccountButton"
       />
       {!givenEmail && (
-        <TextLink
+        <TextButton
           text={localize(messages.cashbackRegister)}
           onPress={() => navigate('RegisterCashback', { referer })}
         />

@@ -6,9 +6,10 @@ import { useRouteParams } from '#/navigation/useRouteParams'
 import { openAddress } from '#/platform/openAddress'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
+import { FormPage } from '#/ui/frames/FormPage'
 import { CustomImage } from '#/ui/pictures/CustomImage'
-import { FormPage } from '../forms/FormPage'
-import { TextLink } from '../forms/TextLink'
+import { TextButton } from '#/ui/TextButton'
+import { Colors } from '#/ui/theme'
 import { TermsAndConditions } from '../TermsAndConditions'
 import { messages } from './messages'
 
@@ -33,9 +34,10 @@ export default function LoginAurelisScreen() {
         }
         onPress={() => navigate('CashbackAuth', { referer })}
       />
-      <TextLink
+      <TextButton
         text={localize(messages.notAurelisMemberYet)}
-        isAurelis
+        color={Colors.black}
+        underlined
         onPress={() => void openAddress(config.AURELIS_URL)}
       />
     </FormPage>

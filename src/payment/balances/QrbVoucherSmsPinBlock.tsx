@@ -11,7 +11,7 @@ import { reportError } from '#/reporting/reportError'
 import { animateLayout } from '#/ui/animateLayout'
 import { CustomText } from '#/ui/CustomText'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
-import { TextLink } from '#/ui/TextLink'
+import { TextButton } from '#/ui/TextButton'
 import { Colors, Sizes } from '#/ui/theme'
 import { CodeEntry, type CodeStatus } from './CodeEntry'
 import { messages } from './messages'
@@ -99,7 +99,11 @@ export function QrbVoucherSmsPinBlock({ qzPaymentId, onQrbVoucherSmsPinValidated
         autoFocus
       />
       {newPin === 'offered' && !isChecked && (
-        <TextLink text={localize(messages.qrbVoucherSendNewCode)} onPress={sendNewSmsPin} />
+        <TextButton
+          align="flex-start"
+          text={localize(messages.qrbVoucherSendNewCode)}
+          onPress={sendNewSmsPin}
+        />
       )}
       <PhoneLine />
     </View>

@@ -9,7 +9,7 @@ import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { useLocalConfiguration } from '#/session/localConfiguration'
 import { animateLayout } from '#/ui/animateLayout'
 import { CustomText } from '#/ui/CustomText'
-import { TextLink } from '#/ui/TextLink'
+import { TextButton } from '#/ui/TextButton'
 import { Colors } from '#/ui/theme'
 import { type AnswerStatus } from '../price/useLatestAnswer'
 import { CodeEntry, type CodeStatus } from './CodeEntry'
@@ -95,7 +95,11 @@ function VoucherCode({
         autoCapitalize="characters"
       />
       {status === 'applied' && (
-        <TextLink text={localize(messages.deleteButtonText)} onPress={() => startOver('')} />
+        <TextButton
+          align="flex-start"
+          text={localize(messages.deleteButtonText)}
+          onPress={() => startOver('')}
+        />
       )}
     </>
   )

@@ -5,7 +5,7 @@ import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { PropertyPolicy } from '#/rooms/policy/PropertyPolicy'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
-import { TextLink } from '#/ui/TextLink'
+import { TextButton } from '#/ui/TextButton'
 import { Colors } from '#/ui/theme'
 import { messages } from './messages'
 
@@ -32,7 +32,8 @@ export function CheckoutNotes({ offer }: { offer: PricedZantorOffer }) {
         {isCut && <View style={styles.fade} />}
       </View>
       {isCut && (
-        <TextLink
+        <TextButton
+          align="flex-start"
           text={localize(messages.readMore)}
           onPress={() => navigate('PropertyPolicy', { offer, hideCancellationPolicies: true })}
         />

@@ -1,8 +1,8 @@
-import { FormPage } from '#/account/forms/FormPage'
 import { usePersonalInfoGetQuery } from '#/account/PersonalInfoGetQuery'
 import { QueryView } from '#/api/QueryView'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
+import { FormPage } from '#/ui/frames/FormPage'
 import { CallbackRequestForm } from './CallbackRequestForm'
 import { messages } from './messages'
 

@@ -1,6 +1,6 @@
-import { FormPage } from '#/account/forms/FormPage'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
+import { FormPage } from '#/ui/frames/FormPage'
 import { TitleList } from './TitleList'
 
 export default function FaqCategoryScreen() {

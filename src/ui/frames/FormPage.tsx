@@ -1,12 +1,12 @@
 import { type ReactNode, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { type FormScroller, FormScrollView } from '#/ui/forms/FormScrollView'
-import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
-import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
-import { useScrollPosY } from '#/ui/frames/useScrollPosY'
-import { useStatusBar } from '#/ui/statusBar'
-import { Colors, Elements, Sizes } from '#/ui/theme'
+import { type FormScroller, FormScrollView } from '../forms/FormScrollView'
+import { useStatusBar } from '../statusBar'
+import { Colors, Elements, Sizes } from '../theme'
+import { defaultTitleOutputPosY } from './frameSizes'
+import { HeaderScreenContainer } from './HeaderScreenContainer'
+import { useScrollPosY } from './useScrollPosY'
 
 interface Props {
   title: string
