@@ -48,7 +48,7 @@ const onlyInBrowsers = [
   'navigator',
 ]
 
-/** src/platform/polyfills.ts adds Locale, PluralRules and RelativeTimeFormat to their Intl. */
+/** src/platform/start/polyfills.ts adds Locale, PluralRules and RelativeTimeFormat to their Intl. */
 const notOnPhones = [
   'toSorted',
   'toReversed',

@@ -1,5 +1,5 @@
-import '#/platform/crashReporter'
-import '#/platform/polyfills'
+import '#/platform/reports/crashReporter'
+import '#/platform/start/polyfills'
 import { registerRootComponent } from 'expo'
 import { AppRoot } from '#/app/AppRoot'
 

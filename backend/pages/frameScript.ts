@@ -4,7 +4,7 @@ export const redirectHeader = 'x-redirect'
 /**
  * Runs in every page, and does nothing outside a browser's frame. There it does for the app what a
  * phone's web view does: it tells the page's address, and asks before it goes on within this site
- * (the app's side is src/platform/WebView.web.tsx). Each page replaces the one before, because a frame
+ * (the app's side is src/platform/webView/WebView.web.tsx). Each page replaces the one before, because a frame
  * shares its history with the app, whose back button would otherwise walk through these pages.
  */
 export const frameScript = `

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
-import { Checkmark } from '#/ui/Checkmark'
+import { Checkmark } from '#/ui/choices/Checkmark'
 import { CustomText } from '#/ui/CustomText'
 import { FormFieldError } from '#/ui/forms/FormFieldError'
 import { Colors, Sizes } from '#/ui/theme'

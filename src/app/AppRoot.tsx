@@ -1,4 +1,4 @@
-import '#/platform/splash'
+import '#/platform/start/splash'
 import { Suspense } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { FaultBoundary } from './FaultBoundary'

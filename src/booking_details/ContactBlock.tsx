@@ -1,7 +1,7 @@
 import { config } from '#/config'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
-import { openAddress } from '#/platform/openAddress'
+import { openAddress } from '#/platform/otherApps/openAddress'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { Colors } from '#/ui/theme'

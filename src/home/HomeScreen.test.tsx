@@ -8,7 +8,7 @@ import { checkConnectivity } from '#/api/connectivity'
 import { config } from '#/config'
 import { createLocation } from '#/display/searchLocation'
 import { type ScrollToTopParameters } from '#/navigation/headerParameters'
-import * as analyticsService from '#/platform/analyticsService'
+import * as analyticsService from '#/platform/reports/analyticsService'
 import { startNewSearch, useSearchFilters } from '#/search/searchFilters'
 import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
 import { setCurrency } from '#/session/storageItems'
@@ -16,7 +16,7 @@ import { useUser, type UserAction } from '#/session/userSession'
 import { Colors } from '#/ui/theme'
 import HomeScreen from './HomeScreen'
 
-jest.mock('#/platform/analyticsService')
+jest.mock('#/platform/reports/analyticsService')
 const logEvent = jest.mocked(analyticsService.logEvent)
 
 /** What the rest of the app sees and does while the home page is open. */

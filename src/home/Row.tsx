@@ -1,6 +1,6 @@
 import { type ReactNode, type RefObject, useRef } from 'react'
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native'
-import { useMouseDrag } from '#/ui/useMouseDrag'
+import { useMouseDrag } from '#/ui/rows/useMouseDrag'
 
 interface Props {
   children: ReactNode

@@ -1,8 +1,8 @@
 import { config } from '#/config'
-import * as analyticsService from '#/platform/analyticsService'
+import * as analyticsService from '#/platform/reports/analyticsService'
 import * as Analytics from './analytics'
 
-jest.mock('#/platform/analyticsService')
+jest.mock('#/platform/reports/analyticsService')
 
 const sentEvents = () => jest.mocked(analyticsService.logEvent).mock.calls
 

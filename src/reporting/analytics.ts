@@ -1,5 +1,5 @@
 import { config } from '#/config'
-import * as analyticsService from '#/platform/analyticsService'
+import * as analyticsService from '#/platform/reports/analyticsService'
 
 type PlainEvent =
   | 'home_opened'

@@ -1,8 +1,8 @@
 import { config } from '#/config'
-import { recordError } from '#/platform/crashReporter'
+import { recordError } from '#/platform/reports/crashReporter'
 import { reportError } from './reportError'
 
-jest.mock('#/platform/crashReporter')
+jest.mock('#/platform/reports/crashReporter')
 
 beforeEach(() => jest.clearAllMocks())
 

@@ -1,5 +1,5 @@
 import { config } from '#/config'
-import { recordError } from '#/platform/crashReporter'
+import { recordError } from '#/platform/reports/crashReporter'
 
 /** Reports a failure that the app has survived; the context says where it happened. */
 export function reportError(message: string, context: string, cause?: unknown) {

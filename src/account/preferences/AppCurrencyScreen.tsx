@@ -1,5 +1,5 @@
 import { useLocalize } from '#/i18n/localization'
-import { restartApp } from '#/platform/restart'
+import { restartApp } from '#/platform/start/restart'
 import { setCurrency } from '#/session/storageItems'
 import { useUser } from '#/session/userSession'
 import { messages } from '../settings/messages'

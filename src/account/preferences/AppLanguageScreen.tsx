@@ -1,6 +1,6 @@
 import { valueToEnum } from '#/i18n/languages'
 import { useLocalize } from '#/i18n/localization'
-import { restartApp } from '#/platform/restart'
+import { restartApp } from '#/platform/start/restart'
 import { setLanguage } from '#/session/storageItems'
 import { useUser } from '#/session/userSession'
 import { CountryFlag } from '../CountryFlag'

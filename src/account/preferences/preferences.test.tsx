@@ -1,14 +1,14 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native'
 import { answerWith, sentTo } from '../../../testing/account'
 import { renderScreen } from '../../../testing/renderScreen'
-import { restartApp } from '#/platform/restart'
+import { restartApp } from '#/platform/start/restart'
 import { getCurrency, getLanguage, setCurrency } from '#/session/storageItems'
 import AppCurrencyScreen from './AppCurrencyScreen'
 import AppLanguageScreen from './AppLanguageScreen'
 import CurrencySettingsScreen from './CurrencySettingsScreen'
 import LanguageSettingsScreen from './LanguageSettingsScreen'
 
-jest.mock('#/platform/restart')
+jest.mock('#/platform/start/restart')
 beforeEach(() => {
   jest.mocked(restartApp).mockClear()
   setCurrency()

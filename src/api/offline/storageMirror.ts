@@ -1,4 +1,4 @@
-import { keyValueStore } from '#/platform/keyValueStore'
+import { keyValueStore } from '#/platform/storage/keyValueStore'
 
 /**
  * The entries of the device's store whose keys contain a given text, held in memory: reads are

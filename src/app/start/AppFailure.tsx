@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { hideSplash } from '#/platform/splash'
+import { hideSplash } from '#/platform/start/splash'
 import { messages } from '#/ui/messages'
 import { Colors, Fonts, Sizes } from '#/ui/theme'
 import { StartFrame } from './StartFrame'

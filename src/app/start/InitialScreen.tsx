@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ErrorHandler } from '#/api/ErrorHandler'
-import { hideSplash } from '#/platform/splash'
+import { hideSplash } from '#/platform/start/splash'
 import { appVersion } from '#/platform/device'
 import { startNewSearch } from '#/search/searchFilters'
 import { setConfiguration } from '#/session/localConfiguration'

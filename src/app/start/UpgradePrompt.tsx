@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
-import { openStorePage } from '#/platform/storePage'
+import { openStorePage } from '#/platform/otherApps/storePage'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
 import { useLocalize } from '#/i18n/localization'
-import { openInMapApp } from '#/platform/mapApps'
+import { openInMapApp } from '#/platform/otherApps/mapApps'
 import { TextCell } from '#/ui/TextCell'
 import { Colors, Sizes } from '#/ui/theme'
 import { SectionCells, SectionHeading } from '../BookingDetailsSection'

@@ -1,5 +1,5 @@
 import { useLocalize } from '#/i18n/localization'
-import { Pill, PillRow } from '#/ui/Pills'
+import { Pill, PillRow } from '#/ui/choices/Pills'
 import type { BookingsTypeFilter } from './bookingFilters'
 import { messages } from './messages'
 

@@ -7,9 +7,9 @@ import {
   useCheckoutFormValue,
 } from '#/rooms/form/checkoutFormFields'
 import { newGuestName } from '#/rooms/form/roomsGuestsDetails'
-import { ChoiceRow } from '#/ui/Choice'
+import { ChoiceRow } from '#/ui/choices/Choice'
 import { CustomText } from '#/ui/CustomText'
-import { RadioButton } from '#/ui/RadioButton'
+import { RadioButton } from '#/ui/choices/RadioButton'
 import { Colors, Sizes } from '#/ui/theme'
 import { type ValidatorsProps } from './checkoutFormValidators'
 import { EmailFields, TextField } from './contactFields'

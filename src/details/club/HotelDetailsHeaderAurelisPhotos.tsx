@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { useNavigate } from '#/navigation/useNavigate'
-import { HorizontalList } from '#/ui/HorizontalList'
+import { HorizontalList } from '#/ui/rows/HorizontalList'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { Sizes } from '#/ui/theme'
 import { type GenericProperty } from '../GenericPropertyQuery'

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { valueToEnum } from '#/i18n/languages'
 import { useLocalize } from '#/i18n/localization'
-import { shareMessage } from '#/platform/shareSheet'
+import { shareMessage } from '#/platform/otherApps/shareSheet'
 import { logEvent } from '#/reporting/analytics'
 import { reportError } from '#/reporting/reportError'
 import { toRoomInputs } from '#/search/roomGuests'

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native'
-import { Checkmark } from '#/ui/Checkmark'
+import { Checkmark } from '#/ui/choices/Checkmark'
 import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { Colors, Sizes } from '#/ui/theme'

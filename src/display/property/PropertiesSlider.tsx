@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { FlatList, type GestureResponderEvent, StyleSheet } from 'react-native'
 import { Sizes } from '#/ui/theme'
-import { useMouseDrag } from '#/ui/useMouseDrag'
+import { useMouseDrag } from '#/ui/rows/useMouseDrag'
 import { defaultPrice } from '../price/defaultPrice'
 import type { Price } from '../priceFields'
 import { shuffle } from '../shuffle'

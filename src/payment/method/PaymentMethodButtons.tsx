@@ -1,7 +1,7 @@
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
-import { Choice } from '#/ui/Choice'
+import { Choice } from '#/ui/choices/Choice'
 import { CustomText } from '#/ui/CustomText'
 import { Sizes } from '#/ui/theme'
 import { messages } from './messages'

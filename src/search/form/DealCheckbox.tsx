@@ -1,6 +1,6 @@
 import { type DiscountDealsType } from '#/display/property/deals'
 import { useLocalize } from '#/i18n/localization'
-import { ChoiceRow } from '#/ui/Choice'
+import { ChoiceRow } from '#/ui/choices/Choice'
 import { messages } from '../messages'
 
 interface Props {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { config } from '#/config'
 import { useLocalize } from '#/i18n/localization'
-import { openAddress } from '#/platform/openAddress'
+import { openAddress } from '#/platform/otherApps/openAddress'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { config } from '#/config'
-import { openAddress } from '#/platform/openAddress'
+import { openAddress } from '#/platform/otherApps/openAddress'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { Sizes } from '#/ui/theme'
 

@@ -1,6 +1,6 @@
 import { RenderAsBetaTester } from '#/account/RenderAsBetaTester'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
-import { Pill, PillRow } from '#/ui/Pills'
+import { Pill, PillRow } from '#/ui/choices/Pills'
 import { type TransportTripType } from '../transportSearch'
 import { messages } from './messages'
 

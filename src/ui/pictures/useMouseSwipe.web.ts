@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { dragWithMouse } from '../dragWithMouse.web'
+import { dragWithMouse } from '../rows/dragWithMouse.web'
 import { type useMouseSwipe as useNothing } from './useMouseSwipe'
 
 /** A browser's list follows fingers and the wheel. With this, the mouse drags its pages as well. */

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { HorizontalList } from '#/ui/HorizontalList'
+import { HorizontalList } from '#/ui/rows/HorizontalList'
 import { Colors } from '#/ui/theme'
 import { drawTopCities } from './arrangePlaces'
 import type { CityDeal, CountryDeal } from './DealsSearchCountryDealsQuery'

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { FlatList, type FlatListProps, Platform, StyleSheet } from 'react-native'
-import { Sizes } from './theme'
+import { Sizes } from '../theme'
 import { useMouseDrag } from './useMouseDrag'
 
 /** A row that scrolls sideways, with a gutter between its items and at both ends. */

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
-import { Colors } from './theme'
+import { Colors } from '../theme'
 
 interface Props {
   isSelected?: boolean
@@ -32,7 +32,7 @@ export function Checkmark({
       {isSelected && (
         <Image
           testID={`${testID}.selected`}
-          source={require('../../assets/images/checkmark.webp')}
+          source={require('../../../assets/images/checkmark.webp')}
           contentFit="contain"
           tintColor={isFilled || theme === 'aurelisDark' ? Colors.white : undefined}
           style={styles.tick}

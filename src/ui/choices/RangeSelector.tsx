@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 import { type GestureResponderEvent, Platform, StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
-import { messages } from './messages'
-import { Colors } from './theme'
+import { messages } from '../messages'
+import { Colors } from '../theme'
 
 type Values = [lower: number, upper: number]
 type Thumb = 0 | 1

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
 import { Checkmark } from './Checkmark'
-import { Colors } from './theme'
+import { Colors } from '../theme'
 
 test.each([
   ['error', false, { borderColor: Colors.red, backgroundColor: Colors.white }],

@@ -8,9 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { Checkmark } from './Checkmark'
-import { CustomText } from './CustomText'
+import { CustomText } from '../CustomText'
 import { RadioButton } from './RadioButton'
-import { Sizes } from './theme'
+import { Sizes } from '../theme'
 
 interface Props extends Pick<PressableProps, 'aria-label' | 'disabled' | 'testID'> {
   role: 'checkbox' | 'radio'

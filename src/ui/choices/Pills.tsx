@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react'
 import { Pressable, ScrollView, StyleSheet } from 'react-native'
-import { CustomText } from './CustomText'
-import { Colors, Sizes } from './theme'
+import { CustomText } from '../CustomText'
+import { Colors, Sizes } from '../theme'
 
 /** A choice of one among a few, side by side. */
 export function PillRow({ children }: { children: ReactNode }) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Colors } from './theme'
+import { Colors } from '../theme'
 
 interface Props {
   isSelected?: boolean
