@@ -54,7 +54,10 @@ export const test = base.extend<
   person: async ({ page }, provide) =>
     provide({
       async returnsWith(kept) {
-        await page.addInitScript((entries) => Object.assign(localStorage, entries), kept)
+        await page.addInitScript((entries) => {
+          // The script runs in the frames of outside pages too, where the storage is closed.
+          if (window === window.top) Object.assign(localStorage, entries)
+        }, kept)
         await page.goto('/')
       },
     }),
