@@ -19,5 +19,7 @@ export const CurrentUserInfoQuery = graphql(`
   }
 `)
 
-export const useCurrentUserInfoQuery = (options?: { fetchPolicy?: WatchQueryFetchPolicy }) =>
-  useAppQuery(CurrentUserInfoQuery, options)
+export const useCurrentUserInfoQuery = (options?: {
+  fetchPolicy?: WatchQueryFetchPolicy
+  showsCachedData?: boolean
+}) => useAppQuery(CurrentUserInfoQuery, options)

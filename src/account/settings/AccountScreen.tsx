@@ -7,10 +7,10 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { useUser } from '#/session/userSession'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
+import { MenuRow, MenuSection } from '#/ui/MenuRows'
 import { Sizes } from '#/ui/theme'
 import { messages } from './messages'
 import { SettingsPage } from './SettingsPage'
-import { SettingsRow, SettingsSection } from './SettingsRows'
 import { TestingSection } from './TestingSection'
 import { useLogout } from './useLogout'
 
@@ -28,18 +28,18 @@ export default function AccountScreen() {
     >
       <SettingsPage title={localize(messages.title)}>
         {user.kind === 'LoggedIn' ? (
-          <SettingsSection title={localize(messages.accountNamePlaceHolder)}>
-            <SettingsRow
+          <MenuSection title={localize(messages.accountNamePlaceHolder)}>
+            <MenuRow
               label={localize(messages.account)}
               onPress={() => navigate('AccountSettings')}
               testID="Account.accountButton"
             />
-            <SettingsRow
+            <MenuRow
               label={localize(messages.logout)}
               onPress={logOut}
               testID="Account.logoutButton"
             />
-          </SettingsSection>
+          </MenuSection>
         ) : (
           <View style={styles.invitation}>
             <CustomText text={localize(messages.loginOrRegisterText)} size="small" />
@@ -50,20 +50,20 @@ export default function AccountScreen() {
             />
           </View>
         )}
-        <SettingsSection title={localize(messages.settings)} isDivided>
-          <SettingsRow
+        <MenuSection title={localize(messages.settings)} isDivided>
+          <MenuRow
             label={localize(messages.language)}
             value={getLanguageCodeFromLanguage(valueToEnum(user.language), false).toUpperCase()}
             onPress={() => navigate('AppLanguage')}
             testID="Account.changeLangugeButton"
           />
-          <SettingsRow
+          <MenuRow
             label={localize(messages.currency)}
             value={user.currency}
             onPress={() => navigate('AppCurrency')}
             testID="Account.changeCurrencyButton"
           />
-        </SettingsSection>
+        </MenuSection>
         {(config.ENV === 'dev' || config.ENV === 'beta') && <TestingSection />}
       </SettingsPage>
     </View>

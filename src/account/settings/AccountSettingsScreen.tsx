@@ -1,28 +1,28 @@
 import { QueryView } from '#/api/QueryView'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
+import { MenuRow, MenuSection } from '#/ui/MenuRows'
 import { useCurrentUserInfoQuery } from '../CurrentUserInfoQuery'
 import { messages } from './messages'
 import { SettingsPage } from './SettingsPage'
-import { SettingsRow, SettingsSection } from './SettingsRows'
 
 export default function AccountSettingsScreen() {
   const localize = useLocalize()
   const { navigate } = useNavigate()
-  const flags = useCurrentUserInfoQuery()
+  const flags = useCurrentUserInfoQuery({ showsCachedData: true })
 
   return (
     <SettingsPage
       title={localize(messages.accountSettings)}
       testID="AccountSettingsScreen.container"
     >
-      <SettingsSection title={localize(messages.userSettingsTitle)}>
-        <SettingsRow
+      <MenuSection title={localize(messages.userSettingsTitle)}>
+        <MenuRow
           label={localize(messages.personalInfo)}
           onPress={() => navigate('PersonalInfoSettings')}
           testID="AccountSettingsScreen.personalInfoSettingsButton"
         />
-        <SettingsRow
+        <MenuRow
           label={localize(messages.email)}
           onPress={() => navigate('EmailSettings')}
           testID="AccountSettingsScreen.emailButton"
@@ -31,13 +31,13 @@ export default function AccountSettingsScreen() {
           {({ user }) => (
             <>
               {user.auth.current.source === 'INTERNAL' && (
-                <SettingsRow
+                <MenuRow
                   label={localize(messages.passwordSecurity)}
                   onPress={() => navigate('PasswordSettings')}
                   testID="AccountSettingsScreen.passwordSettingsButton"
                 />
               )}
-              <SettingsRow
+              <MenuRow
                 label={localize(
                   user.auth.current.hasCashbackConnection
                     ? messages.cashbackInformation
@@ -49,19 +49,19 @@ export default function AccountSettingsScreen() {
             </>
           )}
         </QueryView>
-      </SettingsSection>
-      <SettingsSection title={localize(messages.otherSettingsTitle)} isDivided>
-        <SettingsRow
+      </MenuSection>
+      <MenuSection title={localize(messages.otherSettingsTitle)} isDivided>
+        <MenuRow
           label={localize(messages.newsletter)}
           onPress={() => navigate('NewsletterSettings')}
           testID="AccountSettingsScreen.newsletterSettingsButton"
         />
-        <SettingsRow
+        <MenuRow
           label={localize(messages.currencyPreferences)}
           onPress={() => navigate('CurrencySettings')}
           testID="AccountSettingsScreen.currencySettingsButton"
         />
-      </SettingsSection>
+      </MenuSection>
     </SettingsPage>
   )
 }

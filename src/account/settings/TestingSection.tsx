@@ -2,10 +2,10 @@ import { config } from '#/config'
 import { useLocalize } from '#/i18n/localization'
 import { setToken } from '#/session/storageItems'
 import { useUser } from '#/session/userSession'
+import { MenuRow, MenuSection } from '#/ui/MenuRows'
 import { Toast } from '#/ui/notices/Toast'
 import { Colors } from '#/ui/theme'
 import { messages } from '../login/messages'
-import { SettingsRow, SettingsSection } from './SettingsRows'
 import { useLogout } from './useLogout'
 
 /** For testers, who read English: signs in as one of the test accounts of the build settings. */
@@ -30,11 +30,11 @@ export function TestingSection() {
     'Impersonate Cashback Marketer (GB)': config.TEST_TOKEN_MARKETER_GB,
   }
   return (
-    <SettingsSection title="Testing" color={Colors.red} isDivided>
+    <MenuSection title="Testing" color={Colors.red} isDivided>
       {Object.entries(tokens).map(
         ([label, token]) =>
           token && (
-            <SettingsRow
+            <MenuRow
               key={label}
               label={label}
               color={Colors.red}
@@ -42,6 +42,6 @@ export function TestingSection() {
             />
           ),
       )}
-    </SettingsSection>
+    </MenuSection>
   )
 }

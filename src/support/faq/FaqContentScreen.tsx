@@ -1,11 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
-import { CustomText } from '#/ui/CustomText'
 import { FormPage } from '#/ui/frames/FormPage'
 import { HtmlContent } from '#/ui/html/HtmlContent'
-import { Colors, Sizes } from '#/ui/theme'
+import { TextButton } from '#/ui/TextButton'
 import { messages } from './messages'
 
 export default function FaqContentScreen() {
@@ -16,24 +14,12 @@ export default function FaqContentScreen() {
   return (
     <FormPage title={question.title} testID="FaqContent.container">
       <HtmlContent html={question.answer} applyHorizontalPadding={false} />
-      <Pressable
-        role="button"
-        testID="FaqContent.contactButton"
+      <TextButton
+        text={`${localize(messages.answer)} ${localize(messages.message)}`}
+        align="flex-start"
         onPress={() => navigate('ContactOptions')}
-        style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-      >
-        <CustomText
-          text={`${localize(messages.answer)} ${localize(messages.message)}`}
-          color={Colors.greenyBlue}
-          fontType="semiBold"
-          size="small"
-        />
-      </Pressable>
+        testID="FaqContent.contactButton"
+      />
     </FormPage>
   )
 }
-
-const styles = StyleSheet.create({
-  link: { paddingVertical: Sizes.gutter * 0.75 },
-  pressed: { opacity: 0.5 },
-})

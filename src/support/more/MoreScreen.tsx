@@ -1,15 +1,16 @@
-import { Animated, Pressable, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useCurrentUserInfoQuery } from '#/account/CurrentUserInfoQuery'
 import { QueryView } from '#/api/QueryView'
 import { config } from '#/config'
-import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
+import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { appVersion } from '#/platform/device'
 import { openAddress } from '#/platform/otherApps/openAddress'
 import { useUser } from '#/session/userSession'
 import { CustomText } from '#/ui/CustomText'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
+import { MenuRow, MenuSection } from '#/ui/MenuRows'
 import { useStatusBar } from '#/ui/statusBar'
 import { Colors, Elements, Sizes } from '#/ui/theme'
 import { messages } from './messages'
@@ -41,9 +42,10 @@ export default function MoreScreen() {
         </View>
       </View>
       <Animated.ScrollView {...scrollProps} bounces={false} contentContainerStyle={styles.list}>
-        <CompanyLinks />
-        <View style={styles.line} />
-        <LegalLinks />
+        <View style={styles.sections}>
+          <CompanyLinks />
+          <LegalLinks />
+        </View>
         <View style={styles.line} />
         <SocialButtons />
         <CustomText text={localize(messages.rights)} size="smaller" color={Colors.textGreyLight} />
@@ -54,45 +56,50 @@ export default function MoreScreen() {
 }
 
 function CompanyLinks() {
+  const localize = useLocalize()
   const { navigate } = useNavigate()
   const [{ kind }] = useUser()
   const opener = (contentName: string) => () =>
     navigate('StaticContent', { contentName, useAnimatedHeader: true })
   return (
-    <>
-      <Heading text={messages.companies} />
-      <Link
-        text={messages.aboutVoyaro}
+    <MenuSection title={localize(messages.companies)}>
+      <MenuRow
+        label={localize(messages.aboutVoyaro)}
         testID="More.aboutVoyaroButton"
         onPress={opener('aboutVoyaro')}
       />
-      <Link
-        text={messages.aboutCashback}
+      <MenuRow
+        label={localize(messages.aboutCashback)}
         testID="More.aboutCashbackButton"
         onPress={() => navigate('AboutCashback')}
       />
       {kind === 'LoggedIn' && <ClubLink />}
-      <Link text={messages.sustainability} onPress={opener('sustainability')} />
-      <Link text={messages.faq} testID="More.faqButton" onPress={() => navigate('Faq')} />
-      <Link text={messages.jobs} onPress={() => navigate('Careers')} />
-      <Link
-        text={messages.kelmoraHoldings}
+      <MenuRow label={localize(messages.sustainability)} onPress={opener('sustainability')} />
+      <MenuRow
+        label={localize(messages.faq)}
+        testID="More.faqButton"
+        onPress={() => navigate('Faq')}
+      />
+      <MenuRow label={localize(messages.jobs)} onPress={() => navigate('Careers')} />
+      <MenuRow
+        label={localize(messages.kelmoraHoldings)}
         testID="More.kelmoraHoldingsButton"
         onPress={() => openAddress(config.KELMORA_WEB_URL)}
       />
-    </>
+    </MenuSection>
   )
 }
 
 /** The club is presented to every member of the cashback programme, with or without a role in it. */
 function ClubLink() {
+  const localize = useLocalize()
   const { navigate } = useNavigate()
   return (
-    <QueryView result={useCurrentUserInfoQuery()} loading={null}>
+    <QueryView result={useCurrentUserInfoQuery({ showsCachedData: true })} loading={null}>
       {({ user }) =>
         user.auth.current.hasCashbackConnection && (
-          <Link
-            text={messages.aurelis}
+          <MenuRow
+            label={localize(messages.aurelis)}
             testID="More.aboutAurelisButton"
             onPress={() => navigate('Aurelis')}
           />
@@ -103,56 +110,30 @@ function ClubLink() {
 }
 
 function LegalLinks() {
+  const localize = useLocalize()
   const { navigate } = useNavigate()
   const opener = (contentName: string) => () =>
     navigate('StaticContent', { contentName, useAnimatedHeader: false })
   return (
-    <>
-      <Heading text={messages.legal} />
-      <Link text={messages.tos} testID="More.tosButton" onPress={opener('tos')} />
-      <Link text={messages.tou} testID="More.touButton" onPress={opener('tou')} />
-      <Link text={messages.cookie} testID="More.cookieButton" onPress={opener('dataPrivacy')} />
-      <Link
-        text={messages.disputeSettlement}
+    <MenuSection title={localize(messages.legal)} isDivided>
+      <MenuRow label={localize(messages.tos)} testID="More.tosButton" onPress={opener('tos')} />
+      <MenuRow label={localize(messages.tou)} testID="More.touButton" onPress={opener('tou')} />
+      <MenuRow
+        label={localize(messages.cookie)}
+        testID="More.cookieButton"
+        onPress={opener('dataPrivacy')}
+      />
+      <MenuRow
+        label={localize(messages.disputeSettlement)}
         testID="More.disputeSettlementButton"
         onPress={opener('dispute')}
       />
-      <Link text={messages.imprint} testID="More.imprintButton" onPress={opener('imprint')} />
-    </>
-  )
-}
-
-function Heading({ text }: { text: MessageDescriptor }) {
-  const localize = useLocalize()
-  return (
-    <View style={styles.heading}>
-      <CustomText
-        text={localize(text)}
-        fontType="semiBold"
-        size="small"
-        role="heading"
-        aria-level={2}
+      <MenuRow
+        label={localize(messages.imprint)}
+        testID="More.imprintButton"
+        onPress={opener('imprint')}
       />
-    </View>
-  )
-}
-
-interface LinkProps {
-  text: MessageDescriptor
-  onPress: () => void
-  testID?: string
-}
-
-function Link({ text, ...props }: LinkProps) {
-  const localize = useLocalize()
-  return (
-    <Pressable
-      {...props}
-      role="button"
-      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-    >
-      <CustomText text={localize(text)} size="small" />
-    </Pressable>
+    </MenuSection>
   )
 }
 
@@ -167,8 +148,6 @@ const styles = StyleSheet.create({
   shadow: { ...StyleSheet.absoluteFill, ...Elements.barWithShadow },
   title: { ...Elements.column, padding: Sizes.gutter },
   list: { ...Elements.column, paddingHorizontal: Sizes.gutter, paddingBottom: Sizes.gutter * 1.5 },
-  heading: { paddingVertical: Sizes.gutter / 2 },
-  link: { minHeight: 44, justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
+  sections: { gap: Sizes.gutter * 0.75 },
   line: { height: 1, marginVertical: Sizes.gutter * 0.75, backgroundColor: Colors.lightGrey },
 })

@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { CustomText } from '#/ui/CustomText'
-import { Colors, Sizes } from '#/ui/theme'
+import { CustomText } from './CustomText'
+import { Colors, Sizes } from './theme'
 
 interface SectionProps {
   title: string
@@ -11,7 +11,7 @@ interface SectionProps {
   children: ReactNode
 }
 
-export function SettingsSection({ title, color, isDivided = false, children }: SectionProps) {
+export function MenuSection({ title, color, isDivided = false, children }: SectionProps) {
   return (
     <View style={isDivided && styles.divided}>
       <View style={styles.title}>
@@ -37,7 +37,7 @@ interface RowProps {
   testID?: string
 }
 
-export function SettingsRow({ label, value, color, onPress, testID }: RowProps) {
+export function MenuRow({ label, value, color, onPress, testID }: RowProps) {
   return (
     <Pressable
       role="button"
