@@ -25,4 +25,5 @@ const CashbackSettingsQuery = graphql(
   [PriceFields],
 )
 
-export const useCashbackSettingsQuery = () => useAppQuery(CashbackSettingsQuery)
+export const useCashbackSettingsQuery = () =>
+  useAppQuery(CashbackSettingsQuery, { showsCachedData: true })

@@ -13,4 +13,5 @@ const EmailSettingsScreenQuery = graphql(`
   }
 `)
 
-export const useEmailSettingsScreenQuery = () => useAppQuery(EmailSettingsScreenQuery)
+export const useEmailSettingsScreenQuery = () =>
+  useAppQuery(EmailSettingsScreenQuery, { showsCachedData: true })

@@ -26,6 +26,7 @@ export default function CashbackAuthScreen() {
   const startAddress = useGetCashbackUrlQuery()
   const finishAuth = useFinishAuth()
   const [phase, setPhase] = useState<'browsing' | 'exchanging' | 'failed'>('browsing')
+  const [visit, setVisit] = useState(0)
   useStatusBar('DarkContentWhite')
 
   const captureCode = (address: string) => {
@@ -51,12 +52,13 @@ export default function CashbackAuthScreen() {
         <QueryView result={startAddress}>
           {({ configuration }) => (
             <WebView
+              key={visit}
               address={configuration.ssoCashbackUrl}
               title={localize(messages.cashbackLogin)}
               isPrivate
               onNavigate={captureCode}
               loading={<LoadingIndicator />}
-              failure={<ErrorMessage />}
+              failure={<ErrorMessage onTryAgain={() => setVisit(visit + 1)} />}
             />
           )}
         </QueryView>

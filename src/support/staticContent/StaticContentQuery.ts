@@ -14,4 +14,4 @@ const StaticContentQuery = graphql(`
 
 /** A document that the backend keeps by name. */
 export const useStaticContentQuery = (name: string) =>
-  useAppQuery(StaticContentQuery, { variables: { name } })
+  useAppQuery(StaticContentQuery, { variables: { name }, showsCachedData: true })

@@ -1,4 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native'
+import { holdAnswers } from '../../../testing/account'
 import { renderScreen } from '../../../testing/renderScreen'
 import { normaliseHtml } from './normaliseHtml'
 import StaticContentScreen from './StaticContentScreen'
@@ -33,6 +34,15 @@ test('a page that opens with a picture has a way back', async () => {
   await screen.findByText('Travel that gives something back')
   await userEvent.press(screen.getByRole('button', { name: /back/i }))
   expect(getRoute()?.name).toBe('TabNavigator')
+})
+
+test('a page that was read before shows while it is asked for again', async () => {
+  const { network, goBack, cover } = await open()
+  await screen.findByTestId('StaticContentScreen.content')
+  await goBack()
+  holdAnswers(network)
+  await cover('StaticContentGlobal')
+  expect(await screen.findByTestId('StaticContentScreen.content')).toBeOnTheScreen()
 })
 
 test('a page that the backend does not have is empty', async () => {

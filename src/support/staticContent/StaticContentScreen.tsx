@@ -21,7 +21,7 @@ export default function StaticContentScreen() {
     <QueryView result={result}>
       {() => (
         <View testID="StaticContentScreen.content">
-          <HtmlContent html={normaliseHtml(html)} />
+          <HtmlContent html={normaliseHtml(html)} isFlush={opensWithPicture} />
         </View>
       )}
     </QueryView>
