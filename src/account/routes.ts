@@ -1,4 +1,3 @@
-import { type MessageDescriptor } from '#/i18n/localization'
 import { type HeaderRightParameters } from '#/navigation/headerParameters'
 
 /** The place that the user comes back to after logging in, registering or connecting. */
@@ -15,12 +14,6 @@ interface AuthenticationParameters {
   referer?: AuthenticationReferer
 }
 
-/** `headerRight` fills the right end of the header; without it a text button stands there. */
-export interface SettingsHeaderParameters extends HeaderRightParameters {
-  headerRightIntlText?: MessageDescriptor
-  onHeaderRightPress?: () => void
-}
-
 declare module '#/navigation/routes' {
   interface Routes {
     Account: undefined
@@ -29,9 +22,9 @@ declare module '#/navigation/routes' {
     EmailSettings: undefined
     PasswordSettings: undefined
     CashbackSettings: undefined
-    NewsletterSettings: SettingsHeaderParameters
-    LanguageSettings: SettingsHeaderParameters
-    CurrencySettings: SettingsHeaderParameters
+    NewsletterSettings: undefined
+    LanguageSettings: HeaderRightParameters
+    CurrencySettings: HeaderRightParameters
     AppLanguage: undefined
     AppCurrency: undefined
     LoginOrRegister: AuthenticationParameters

@@ -57,9 +57,9 @@ function CurrencySelector({ preferredCurrency, availableCurrencies }: SelectorPr
   )
   const [isMissed, setIsMissed] = useState(false)
   const [updatePreferredCurrency] = useUpdatePreferredCurrency()
-  const { submit } = useSubmission('CurrencySelector')
+  const { submit, isBusy } = useSubmission('CurrencySelector')
 
-  useSaveButton(messages.saveCurrency, () => {
+  useSaveButton(messages.saveCurrency, isBusy, () => {
     if (!chosen?.code) return setIsMissed(true)
     submit({
       async send() {

@@ -52,9 +52,9 @@ function LanguageSelector({ preferredLocale, availableLocales }: SelectorProps) 
   const localize = useLocalize()
   const [locale, setLocale] = useState(preferredLocale)
   const [updateLocale] = useUpdateLocale()
-  const { submit } = useSubmission('LanguageSelector')
+  const { submit, isBusy } = useSubmission('LanguageSelector')
 
-  useSaveButton(messages.saveLanguage, () =>
+  useSaveButton(messages.saveLanguage, isBusy, () =>
     submit({
       async send() {
         const answer = await updateLocale({ locale })

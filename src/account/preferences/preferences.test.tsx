@@ -1,5 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native'
-import { answerWith, sentTo } from '../../../testing/account'
+import { answerWith, holdAnswers, sentTo } from '../../../testing/account'
 import { renderScreen } from '../../../testing/renderScreen'
 import { restartApp } from '#/platform/start/restart'
 import { getCurrency, getLanguage, setCurrency } from '#/session/storageItems'
@@ -57,8 +57,12 @@ test("the profile's language is saved, then stored", async () => {
 })
 
 test("the profile's currency is saved, then stored", async () => {
-  await renderScreen('CurrencySettings', CurrencySettingsScreen, { token })
+  const { network } = await renderScreen('CurrencySettings', CurrencySettingsScreen, { token })
+  await screen.findByText('Euro - EUR')
+  const release = holdAnswers(network)
   await chooseAndSave('currency', 'Danish Krone - DKK')
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled()
+  release()
   await screen.findByText('AccountSettings')
   await expectRestart()
   expect(await getCurrency()).toBe('DKK')

@@ -2,7 +2,6 @@ import {
   type NativeStackNavigationOptions,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack'
-import { type SettingsHeaderParameters } from '#/account/routes'
 import {
   type CleanButtonParameters,
   type HeaderRightParameters,
@@ -62,9 +61,6 @@ export const webPageHeader: OptionsByRoute<HeaderRightParameters> = ({ route }) 
 })
 
 /** Settings that are saved from the header. */
-export const settingsHeader: OptionsByRoute<SettingsHeaderParameters> = ({ route }) => {
-  const { headerRight, headerRightIntlText: text, onHeaderRightPress } = route.params ?? {}
-  const textButton =
-    text && (() => <NavBarTextButton intlText={text} onPress={onHeaderRightPress} />)
-  return { headerRight: headerRight ?? textButton }
-}
+export const settingsHeader: OptionsByRoute<HeaderRightParameters> = ({ route }) => ({
+  headerRight: route.params?.headerRight,
+})

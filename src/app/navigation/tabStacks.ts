@@ -63,10 +63,7 @@ export const accountStack = createNativeStackNavigator({
     EmailSettings: screen(() => import('#/account/settings/EmailSettingsScreen')),
     PasswordSettings: screen(() => import('#/account/settings/PasswordSettingsScreen'), noHeader),
     CashbackSettings: screen(() => import('#/account/settings/CashbackSettingsScreen')),
-    NewsletterSettings: screen(
-      () => import('#/account/settings/NewsletterSettingsScreen'),
-      settingsHeader,
-    ),
+    NewsletterSettings: screen(() => import('#/account/settings/NewsletterSettingsScreen')),
     LanguageSettings: screen(
       () => import('#/account/preferences/LanguageSettingsScreen'),
       settingsHeader,
