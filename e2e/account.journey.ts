@@ -163,3 +163,25 @@ test('of two people on one device and a slow line, the second sees nothing of th
   await expect.poll(stored).toContain('jonas@voyaro.example')
   expect(await stored()).not.toMatch(/anna@|jonas-travels/)
 })
+
+test('details that are saved late do not fetch the person back from another tab', async ({
+  page,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  await openLogin(page)
+  await logIn(page, 'anna')
+  await expect(page.getByRole('tab', { name: 'SEARCH', selected: true })).toBeVisible()
+  await page.getByRole('tab', { name: 'ACCOUNT' }).click()
+  await button('Account Settings').click()
+  await button('Personal Details').click()
+  await expect(page.getByLabel('First Name')).toHaveValue('Anna')
+
+  let leave = () => {}
+  const hasLeft = new Promise<void>((resolve) => (leave = resolve))
+  await page.route('**/graphql', (route) => hasLeft.then(() => route.continue()))
+  await button('Save').click()
+  await page.getByRole('tab', { name: 'MORE' }).click()
+  leave()
+  await expect(page.getByTestId('PersonalInfoSettingsScreen.container')).toHaveCount(0)
+  await expect(page.getByRole('tab', { name: 'MORE', selected: true })).toBeVisible()
+})

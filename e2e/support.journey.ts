@@ -1,5 +1,6 @@
 import { type Page } from '@playwright/test'
 import { expect, expectToBeUsableByAll, test } from './journey'
+import { logIn } from './steps/account'
 import { openBooking } from './steps/bookings'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -81,4 +82,34 @@ test('a beta tester asks for a callback from a booking', async ({ page, person }
   await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible()
   await page.getByTestId('ContactConfirmationScreen.container').getByRole('button').click()
   await expect(page.getByTestId('ContactOptions.container')).toBeVisible()
+})
+
+test('a message that an ended session has cut off is still there after the login', async ({
+  page,
+  person,
+  backend,
+}) => {
+  test.slow()
+  const question = page.getByLabel('Ask your question here')
+  const openForm = async () => {
+    await page.getByRole('tab', { name: 'MORE' }).click()
+    await button(page, 'FAQs').click()
+    await page.getByTestId('ContactBlock.contactButton').click()
+    await page.getByTestId('ContactOptions.sendMessageButton').click()
+  }
+  await person.returnsWith({ skipOnboarding: '1', token: 'session-of-anna' })
+  await openForm()
+  await page.getByTestId('FormSelect.subject').click()
+  await page.getByText('Questions about a booking').click()
+  await question.fill('Is there a lift?')
+  await backend.endSession('session-of-anna')
+  await button(page, 'Send').click()
+
+  await logIn(page, 'anna')
+  await expect(page.getByRole('tab', { name: 'SEARCH', selected: true })).toBeVisible()
+  await openForm()
+  await expect(page.getByText('We have kept your entries')).toBeVisible()
+  await expect(question).toHaveValue('Is there a lift?')
+  await button(page, 'Send').click()
+  await expect(page.getByRole('heading', { name: 'Thank you!' })).toBeVisible()
 })

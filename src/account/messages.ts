@@ -2,6 +2,11 @@ import { type MessageDescriptor } from '#/i18n/localization'
 
 export const messages = {
   country: { id: 'UserSettingsPageLocale.country', defaultMessage: 'Country' },
+  entriesRestored: {
+    id: 'app.RestoredNotice.text',
+    defaultMessage:
+      'Your session ended before you could finish. We have kept your entries: please check them and try again.',
+  },
 
   terms1: {
     id: 'LoginForm.terms1',

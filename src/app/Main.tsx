@@ -17,6 +17,7 @@ import * as Analytics from '#/reporting/analytics'
 import { reportError } from '#/reporting/reportError'
 import { checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import { keepDatesAhead } from '#/search/searchFilters'
+import { rescueDrafts } from '#/session/drafts'
 import { getToken, setToken } from '#/session/storageItems'
 import { useUser } from '#/session/userSession'
 import { Colors } from '#/ui/theme'
@@ -54,6 +55,7 @@ export function Main() {
     } else if (!hasExpired.current) {
       hasExpired.current = true
       setIsPaymentCutOff(isOutcomeOpen())
+      rescueDrafts()
       setToken()
       dispatch({ type: 'SessionExpired' })
       // A new navigator leads to the login.

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { LayoutAnimation } from 'react-native'
 import { type IntlShape, useIntl } from 'react-intl'
+import { type DraftName, useDraft } from '#/session/drafts'
 import { allValid, type Validators, verdictProps, withoutError } from '#/ui/forms/validators'
 
 type Check<Values> = (values: Values, formatter: IntlShape) => Validators<keyof Values & string>
@@ -9,10 +10,11 @@ type Check<Values> = (values: Values, formatter: IntlShape) => Validators<keyof 
 export function useForm<Values extends Record<string, string | boolean>>(
   initialValues: Values,
   validateFormFields: Check<Values>,
+  draftName?: DraftName,
 ) {
   type Field = keyof Values & string
   const intl = useIntl()
-  const [values, setValues] = useState(initialValues)
+  const { values, setValues, isRestored } = useDraft(initialValues, draftName)
   const [validators, setValidators] = useState(() =>
     allValid(Object.keys(initialValues) as Field[]),
   )
@@ -29,6 +31,7 @@ export function useForm<Values extends Record<string, string | boolean>>(
 
   return {
     values,
+    isRestored,
     validators,
     set,
     /** What the input of a text needs. */

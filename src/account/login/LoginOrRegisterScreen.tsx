@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { type IntlShape } from 'react-intl'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
@@ -20,6 +21,7 @@ import { useValidateUserEmailQuery } from './ValidateUserEmailQuery'
 export default function LoginOrRegisterScreen() {
   const localize = useLocalize()
   const { navigate } = useNavigate()
+  const navigation = useNavigation()
   const { referer = 'none' } = useRouteParams<'LoginOrRegister'>()
   const form = useForm({ email: '' }, validateFormFields)
   const validateUserEmail = useValidateUserEmailQuery()
@@ -32,8 +34,10 @@ export default function LoginOrRegisterScreen() {
     const { email } = form.values
     submit({
       send: () => validateUserEmail(email),
-      onAnswer: ({ emailExists }) =>
-        navigate(emailExists ? 'Login' : 'Register', { email, referer }),
+      onAnswer({ emailExists }) {
+        // Who has grown tired of waiting may be at the programme's page by now.
+        if (navigation.isFocused()) navigate(emailExists ? 'Login' : 'Register', { email, referer })
+      },
     })
   }
 

@@ -30,6 +30,24 @@ describe('the e-mail address', () => {
     )
   })
 
+  test('opens nothing above the sign-on that somebody has turned to meanwhile', async () => {
+    const { network, cover, getRoute } = await renderScreen(
+      'LoginOrRegister',
+      LoginOrRegisterScreen,
+    )
+    const release = holdAnswers(network)
+    await fillIn({ Email: 'anna@voyaro.example' })
+    await pressEnterIn('Email')
+    await cover('CashbackAuth')
+    release()
+    await waitFor(() =>
+      expect(
+        screen.getByTestId('LoginOrRegisterScreen.continueButton', { includeHiddenElements: true }),
+      ).toBeEnabled(),
+    )
+    expect(getRoute()?.name).toBe('CashbackAuth')
+  })
+
   test.each([
     ['  ', 'This field is required.'],
     ['anna@voyaro', 'Please enter a valid email address!'],

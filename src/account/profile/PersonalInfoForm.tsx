@@ -1,13 +1,14 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { QueryView } from '#/api/QueryView'
 import { useLocalize } from '#/i18n/localization'
+import { useDraft } from '#/session/drafts'
 import { FormSelect } from '#/ui/forms/FormSelect'
 import { Sizes } from '#/ui/theme'
 import { useCountriesQuery } from '../CountriesQuery'
 import { TextField } from '../forms/inputs'
 import { messages as accountMessages } from '../messages'
-import { type PrimaryAddress } from '../PersonalInfoGetQuery'
+import { type PersonalInfo, type PrimaryAddress } from '../PersonalInfoGetQuery'
 import { PhoneNumberField } from '../PhoneNumberField'
 import { BirthdayField } from './BirthdayField'
 import { messages } from './messages'
@@ -15,10 +16,13 @@ import { messages } from './messages'
 type Details = ReturnType<typeof detailsOf>
 
 /** The entries of the form, as they are sent. They start from the address once. */
-export function usePersonalInfo(address: Partial<PrimaryAddress>) {
-  const [details, setDetails] = useState(() => detailsOf(address))
-  const change = (changes: Partial<Details>) => setDetails((former) => ({ ...former, ...changes }))
-  return [details, change] as const
+export function usePersonalInfo({ primaryAddress, email }: PersonalInfo) {
+  const { values, setValues, isRestored } = useDraft(detailsOf(primaryAddress ?? {}), {
+    form: 'PersonalInfo',
+    owner: email,
+  })
+  const change = (changes: Partial<Details>) => setValues((former) => ({ ...former, ...changes }))
+  return { details: values, change, isRestored }
 }
 
 function detailsOf(address: Partial<PrimaryAddress>) {

@@ -5,7 +5,8 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { CustomText } from '#/ui/CustomText'
 import { FormPage } from '#/ui/frames/FormPage'
 import { NavBarTextButton } from '#/ui/NavBarTextButton'
-import { type PrimaryAddress, usePersonalInfoGetQuery } from '../PersonalInfoGetQuery'
+import { RestoredNotice } from '../forms/RestoredNotice'
+import { type PersonalInfo, usePersonalInfoGetQuery } from '../PersonalInfoGetQuery'
 import { messages } from './messages'
 import { PersonalInfoForm, usePersonalInfo } from './PersonalInfoForm'
 import { useSaveAddress } from './useSaveAddress'
@@ -13,7 +14,7 @@ import { useSaveAddress } from './useSaveAddress'
 export default function PersonalInfoSettingsScreen() {
   const profile = usePersonalInfoGetQuery()
   if (profile.state === 'data') {
-    return <EditedDetails address={profile.data.user.auth.current.primaryAddress ?? {}} />
+    return <EditedDetails profile={profile.data.user.auth.current} />
   }
   return (
     <Page>
@@ -22,11 +23,11 @@ export default function PersonalInfoSettingsScreen() {
   )
 }
 
-function EditedDetails({ address }: { address: Partial<PrimaryAddress> }) {
+function EditedDetails({ profile }: { profile: PersonalInfo }) {
   const localize = useLocalize()
-  const { navigate } = useNavigate()
-  const [details, change] = usePersonalInfo(address)
-  const { save, isBusy } = useSaveAddress('PersonalInfoForm', () => navigate('AccountSettings'))
+  const { goBack } = useNavigate()
+  const { details, change, isRestored } = usePersonalInfo(profile)
+  const { save, isBusy } = useSaveAddress('PersonalInfoForm', goBack)
 
   return (
     <Page
@@ -39,6 +40,7 @@ function EditedDetails({ address }: { address: Partial<PrimaryAddress> }) {
       }
     >
       <CustomText text={localize(messages.subtitle)} size="small" />
+      {isRestored && <RestoredNotice />}
       <PersonalInfoForm details={details} change={change} />
     </Page>
   )

@@ -1,14 +1,16 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { type TextInput } from 'react-native'
 import { QueryView } from '#/api/QueryView'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
+import { useDraft } from '#/session/drafts'
 import { useUser } from '#/session/userSession'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { FormPage } from '#/ui/frames/FormPage'
 import { TextButton } from '#/ui/TextButton'
 import { TextField } from '../forms/inputs'
+import { RestoredNotice } from '../forms/RestoredNotice'
 import { type PrimaryAddress, usePersonalInfoGetQuery } from '../PersonalInfoGetQuery'
 import { PhoneNumberField } from '../PhoneNumberField'
 import { messages } from './messages'
@@ -30,6 +32,7 @@ export default function RegisterThankYouScreen() {
           {({ user }) => (
             <NameAndPhoneForm
               address={user.auth.current.primaryAddress ?? {}}
+              email={user.auth.current.email}
               onSaved={goToAccount}
             />
           )}
@@ -46,14 +49,23 @@ export default function RegisterThankYouScreen() {
 
 interface FormProps {
   address: Partial<PrimaryAddress>
+  email: string
   onSaved: () => void
 }
 
-function NameAndPhoneForm({ address, onSaved }: FormProps) {
+function NameAndPhoneForm({ address, email, onSaved }: FormProps) {
   const localize = useLocalize()
-  const [firstName, setFirstName] = useState(address.firstName ?? '')
-  const [lastName, setLastName] = useState(address.lastName ?? '')
-  const [telephone, setTelephone] = useState(address.telephone ?? '')
+  const { values, setValues, isRestored } = useDraft(
+    {
+      firstName: address.firstName ?? '',
+      lastName: address.lastName ?? '',
+      telephone: address.telephone ?? '',
+    },
+    { form: 'RegisterThankYou', owner: email },
+  )
+  const { firstName, lastName, telephone } = values
+  const setter = (name: keyof typeof values) => (text: string) =>
+    setValues((former) => ({ ...former, [name]: text }))
   const lastNameInput = useRef<TextInput>(null)
   const { save, isBusy } = useSaveAddress('RegisterConfirmationScreen', onSaved)
 
@@ -64,24 +76,25 @@ function NameAndPhoneForm({ address, onSaved }: FormProps) {
 
   return (
     <>
+      {isRestored && <RestoredNotice />}
       <TextField
         label={localize(messages.thankYouFirstName)}
         value={firstName}
-        onChangeText={setFirstName}
+        onChangeText={setter('firstName')}
         autoComplete="given-name"
         nextInputRef={lastNameInput}
       />
       <TextField
         label={localize(messages.thankYouLastName)}
         value={lastName}
-        onChangeText={setLastName}
+        onChangeText={setter('lastName')}
         autoComplete="family-name"
         textInputRef={lastNameInput}
       />
       <PhoneNumberField
         label={localize(messages.thankYouPhone)}
         phone={telephone}
-        setPhone={setTelephone}
+        setPhone={setter('telephone')}
       />
       <CustomButton
         text={localize(messages.thankYouConfirm)}

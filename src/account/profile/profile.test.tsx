@@ -32,7 +32,7 @@ describe('the personal details', () => {
     screen.getByText('5 March 1990')
     await press('Save')
 
-    await screen.findByText('AccountSettings')
+    await screen.findByText('TabNavigator')
     const changes = { lastName: '', city: 'Basel', birthDate: '1990-03-05' }
     expect(sentTo('upsertPrimaryUserAddress', network)).toEqual([
       { input: { ...emil, ...changes, countryId: String(switzerland) } },
@@ -50,7 +50,7 @@ describe('the personal details', () => {
       data: { user: { auth: { upsertPrimaryUserAddress: { success: null } } } },
     })
     await press('Save')
-    await screen.findByText('AccountSettings')
+    await screen.findByText('TabNavigator')
   })
 })
 

@@ -17,7 +17,7 @@ export function useSaveAddress(context: string, onSaved: () => void) {
         if (answer) throwIfRefused(answer.user.auth.upsertPrimaryUserAddress)
         return answer
       },
-      onAnswer: onSaved,
+      onAnswer: () => onSaved(),
     })
   return { save, isBusy }
 }

@@ -17,7 +17,7 @@ import { useUpdatePassword } from './UpdatePassword'
 
 export default function PasswordSettingsScreen() {
   const localize = useLocalize()
-  const { navigate } = useNavigate()
+  const { goBack } = useNavigate()
   const form = useForm(noEntries, validateFormFields)
   const { currentPassword, newPassword } = form.values
   const newPasswordInput = useRef<TextInput>(null)
@@ -38,7 +38,7 @@ export default function PasswordSettingsScreen() {
         return status === 'OK'
       },
       secrets: [currentPassword, newPassword],
-      onAnswer: (isChanged) => isChanged && navigate('AccountSettings'),
+      onAnswer: (isChanged) => isChanged && goBack(),
     })
   }
 

@@ -82,7 +82,7 @@ describe('a new password', () => {
     await save('anna-travels', ' new-one-1', 'new-one-1')
     await pressEnterIn('Confirm New Password')
     release()
-    await screen.findByText('AccountSettings')
+    await screen.findByText('TabNavigator')
     expect(sentTo('changePassword', network)).toEqual([
       { currentPassword: 'anna-travels', newPassword: ' new-one-1' },
     ])

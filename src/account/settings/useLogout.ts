@@ -1,3 +1,4 @@
+import { forgetDrafts } from '#/session/drafts'
 import { setToken } from '#/session/storageItems'
 import { useUser } from '#/session/userSession'
 
@@ -5,6 +6,7 @@ import { useUser } from '#/session/userSession'
 export function useLogout() {
   const [, dispatch] = useUser()
   return () => {
+    forgetDrafts()
     setToken()
     dispatch({ type: 'Logout' })
   }

@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { TextField } from '#/account/forms/inputs'
+import { RestoredNotice } from '#/account/forms/RestoredNotice'
 import { useForm } from '#/account/forms/useForm'
 import { type PrimaryAddress } from '#/account/PersonalInfoGetQuery'
 import { PhoneNumberField } from '#/account/PhoneNumberField'
@@ -20,26 +21,35 @@ import { useUserRequestCallbackFormMutation } from './UserRequestCallbackFormQue
 
 const defaultCountryCode = 'AT'
 
-/** `currentUser` fills it once, when it first shows. */
-export function CallbackRequestForm({ currentUser }: { currentUser: Partial<PrimaryAddress> }) {
+interface Props {
+  /** Fills the form once, when it first shows. */
+  currentUser: Partial<PrimaryAddress>
+  currentUserEmail: string
+}
+
+export function CallbackRequestForm({ currentUser, currentUserEmail }: Props) {
   const localize = useLocalize()
+  const { firstWeekday } = callbackDays(getToday())
   const form = useForm(
     {
       firstName: currentUser.firstName ?? '',
       lastName: currentUser.lastName ?? '',
       phone: currentUser.telephone ?? '',
+      day: firstWeekday,
+      time: '09:00',
     },
     validateFormFields,
+    { form: 'CallbackRequest', owner: currentUserEmail },
   )
-  const [day, setDay] = useState(() => callbackDays(getToday()).firstWeekday)
-  const [time, setTime] = useState('09:00')
+  // The day of a restored draft may have come meanwhile.
+  const day = form.values.day < firstWeekday ? firstWeekday : form.values.day
   const [requestCallback] = useUserRequestCallbackFormMutation()
   const { send, isSending } = useSendToSupport('CallbackRequestForm')
   const lastNameInput = useRef<TextInput>(null)
 
   const checkAndSend = () => {
     if (!form.check()) return
-    const { firstName, lastName, phone } = form.values
+    const { firstName, lastName, phone, time } = form.values
     const input = {
       country: defaultCountryCode,
       name: `${firstName} ${lastName}`,
@@ -57,6 +67,7 @@ export function CallbackRequestForm({ currentUser }: { currentUser: Partial<Prim
 
   return (
     <>
+      {form.isRestored && <RestoredNotice />}
       <TextField
         {...form.field('firstName')}
         label={localize(contactMessages.firstName)}
@@ -87,13 +98,17 @@ export function CallbackRequestForm({ currentUser }: { currentUser: Partial<Prim
               key: slot.hourFrom,
               label: localize(messages.preferredTimeSelection, slot),
             }))}
-            value={time}
-            onValueChange={setTime}
+            value={form.values.time}
+            onValueChange={(time) => form.set('time', time)}
           />
         </View>
         <View style={styles.day}>
           {/* The confirmation would take the place of an open calendar, and not that of the form. */}
-          <CallbackDayField day={day} setDay={setDay} disabled={isSending} />
+          <CallbackDayField
+            day={day}
+            setDay={(chosen) => form.set('day', chosen)}
+            disabled={isSending}
+          />
         </View>
       </View>
       <CustomButton

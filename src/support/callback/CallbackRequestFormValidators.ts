@@ -3,7 +3,7 @@ import { toValidators } from '#/ui/forms/validators'
 import { supportChecks } from '../contact/ContactFormValidators'
 
 export function validateFormFields(
-  fields: Record<'firstName' | 'lastName' | 'phone', string>,
+  fields: Record<'firstName' | 'lastName' | 'phone' | 'day' | 'time', string>,
   formatter: IntlShape,
 ) {
   const { required, phone } = supportChecks(formatter)
@@ -11,5 +11,7 @@ export function validateFormFields(
     firstName: required(fields.firstName),
     lastName: required(fields.lastName),
     phone: phone(fields.phone),
+    day: false,
+    time: false,
   })
 }

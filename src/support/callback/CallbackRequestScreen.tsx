@@ -13,14 +13,14 @@ export default function CallbackRequestScreen() {
     <FormPage title={localize(messages.header)}>
       <QueryView result={profile}>
         {({ user }) => {
-          const address = user.auth.current.primaryAddress
+          const { primaryAddress: address, email } = user.auth.current
           return (
             <>
               <CustomText
                 text={localize(messages.subheader, { name: address?.firstName ?? '' })}
                 size="small"
               />
-              <CallbackRequestForm currentUser={address ?? {}} />
+              <CallbackRequestForm currentUser={address ?? {}} currentUserEmail={email} />
             </>
           )
         }}

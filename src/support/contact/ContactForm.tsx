@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { EmailField, TextField } from '#/account/forms/inputs'
+import { RestoredNotice } from '#/account/forms/RestoredNotice'
 import { useForm } from '#/account/forms/useForm'
 import { type PrimaryAddress } from '#/account/PersonalInfoGetQuery'
 import { titleEnumToString } from '#/account/PersonModel'
@@ -10,7 +11,7 @@ import { CustomText } from '#/ui/CustomText'
 import { FormSelect } from '#/ui/forms/FormSelect'
 import { verdictProps } from '#/ui/forms/validators'
 import { Colors, Sizes } from '#/ui/theme'
-import { type CheckedFields, validateFormFields } from './ContactFormValidators'
+import { type ContactFields, validateFormFields } from './ContactFormValidators'
 import { messages } from './messages'
 import { useUserContactFormMutation } from './UserContactFormMutation'
 import { useSendToSupport } from './useSendToSupport'
@@ -33,19 +34,22 @@ export function ContactForm({
 }: Props) {
   const localize = useLocalize()
   const isBookingRelated = relatedBookingNumber !== ''
-  const form = useForm<CheckedFields>(
+  const form = useForm<ContactFields>(
     {
       gender: currentUser.gender ?? 'MALE',
       firstName: currentUser.firstName ?? '',
       lastName: currentUser.lastName ?? '',
       email: currentUserEmail,
       subject: '',
+      bookingSite: '',
+      bookingNumber: relatedBookingNumber,
+      question: '',
     },
     (fields, formatter) => validateFormFields(fields, isBookingRelated, formatter),
+    currentUserEmail
+      ? { form: `Contact ${relatedBookingNumber}`, owner: currentUserEmail }
+      : undefined,
   )
-  const [bookingSite, setBookingSite] = useState('')
-  const [bookingNumber, setBookingNumber] = useState(relatedBookingNumber)
-  const [question, setQuestion] = useState('')
   const [sendMessage] = useUserContactFormMutation()
   const { send, isSending } = useSendToSupport('ContactForm')
 
@@ -58,7 +62,7 @@ export function ContactForm({
   const checkAndSend = () => {
     if (!form.check()) return onInvalid()
     // The backend takes no subject.
-    const { gender, firstName, lastName, email } = form.values
+    const { gender, firstName, lastName, email, bookingSite, bookingNumber, question } = form.values
     const input = {
       gender: gender === 'MALE' ? 'MALE' : 'FEMALE',
       title: titleEnumToString(currentUser.title) || undefined,
@@ -85,6 +89,7 @@ export function ContactForm({
 
   return (
     <>
+      {form.isRestored && <RestoredNotice />}
       <View style={styles.half}>
         <FormSelect
           {...select('gender')}
@@ -132,18 +137,16 @@ export function ContactForm({
             testIDSuffix="subject"
           />
           <TextField
+            {...form.field('bookingSite')}
             label={localize(messages.bookingSite)}
-            value={bookingSite}
-            onChangeText={setBookingSite}
             textInputRef={bookingSiteInput}
             nextInputRef={bookingNumberInput}
           />
         </>
       )}
       <TextField
+        {...form.field('bookingNumber')}
         label={localize(messages.bookingNumber)}
-        value={bookingNumber}
-        onChangeText={setBookingNumber}
         disabled={isBookingRelated}
         textInputRef={bookingNumberInput}
         nextInputRef={questionInput}
@@ -152,8 +155,8 @@ export function ContactForm({
         <TextField
           label={localize(isBookingRelated ? messages.questionBooking : messages.question)}
           placeholder={localize(messages.questionPlaceholder)}
-          value={question}
-          onChangeText={(text) => text.length < questionLimit && setQuestion(text)}
+          value={form.values.question}
+          onChangeText={(text) => text.length < questionLimit && form.set('question', text)}
           multiline
           textInputRef={questionInput}
         />

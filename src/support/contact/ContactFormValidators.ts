@@ -4,14 +4,21 @@ import { localize } from '#/i18n/localization'
 import { toValidators } from '#/ui/forms/validators'
 import { messages } from './messages'
 
-export type CheckedFields = Record<
-  'gender' | 'firstName' | 'lastName' | 'email' | 'subject',
+export type ContactFields = Record<
+  | 'gender'
+  | 'firstName'
+  | 'lastName'
+  | 'email'
+  | 'subject'
+  | 'bookingSite'
+  | 'bookingNumber'
+  | 'question',
   string
 >
 
 /** A message about a booking needs no subject. */
 export function validateFormFields(
-  fields: CheckedFields,
+  fields: ContactFields,
   isBookingRelated: boolean,
   formatter: IntlShape,
 ) {
@@ -22,6 +29,9 @@ export function validateFormFields(
     lastName: required(fields.lastName),
     email: email(fields.email),
     subject: !isBookingRelated && required(fields.subject),
+    bookingSite: false,
+    bookingNumber: false,
+    question: false,
   })
 }
 
