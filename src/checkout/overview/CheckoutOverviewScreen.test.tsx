@@ -59,6 +59,15 @@ test('a total that leaves out a room is neither shown nor booked', async () => {
   expect(await bookButton()).toBeDisabled()
 })
 
+test('a price that was lost on the way can be asked for again', async () => {
+  const entry = (await roomsForTwo(id)).at(-1)!
+  const lost = { childrenAges: [7], price: { state: 'unavailable' } } as const
+  await open({ roomsSelections: [{ ...entry, roomsWithChildren: [lost] }] }, family)
+  await userEvent.press(screen.getByRole('button', { name: 'Try again' }))
+  await waitFor(async () => expect(await bookButton()).toBeEnabled())
+  expect(screen.queryByText('Price unavailable')).toBeNull()
+})
+
 test('warns only of missing places that the person has not heard of', async () => {
   const roomsSelections = (await roomsForTwo(id)).slice(0, 1)
   const { getRoute, goBack } = await open({ roomsSelections }, family)

@@ -4,7 +4,7 @@ import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
-import { type SetRoomsSelections } from '#/rooms/selection/roomsSelections'
+import { type SetRoomsSelections, withoutFailedPrices } from '#/rooms/selection/roomsSelections'
 import { useTotalPrice } from '#/rooms/selection/totalPrice'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
 import { useSearchFilters } from '#/search/searchFilters'
@@ -71,6 +71,7 @@ export default function CheckoutOverviewScreen() {
               navigate('CheckoutDetails', { propertyId: property.id, dates, guests, ...chosen })
             }
             onCheckAvailabilityPress={goBack}
+            onTryAgainPress={() => setSelections(withoutFailedPrices)}
           />
         </>
       )}

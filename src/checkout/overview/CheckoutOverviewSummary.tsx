@@ -22,6 +22,8 @@ import { useUser } from '#/session/userSession'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { BottomBar } from '#/ui/frames/BottomBar'
+import { messages as uiMessages } from '#/ui/messages'
+import { TextButton } from '#/ui/TextButton'
 import { Colors, Sizes } from '#/ui/theme'
 import { messages } from './messages'
 
@@ -34,6 +36,8 @@ interface Props {
   totalPrice: Amount
   onBookPress: () => void
   onCheckAvailabilityPress: () => void
+  /** Asks for the prices that could not be had. */
+  onTryAgainPress: () => void
 }
 
 /** The bar with the total and the way on. */
@@ -72,7 +76,14 @@ function Total({ roomsSelections = emptySelections, totalPrice, ...props }: Prop
       {areAllPricesKnown(roomsSelections) ? (
         <Price priceDisplay={totalPrice.priceDisplay} textSize="priceRegular" fontType="semiBold" />
       ) : hasError(roomsSelections) ? (
-        <CustomText text={localize(messages.priceUnavailable)} color={Colors.red} size="small" />
+        <>
+          <CustomText text={localize(messages.priceUnavailable)} color={Colors.red} size="small" />
+          <TextButton
+            align="flex-start"
+            text={localize(uiMessages.tryAgain)}
+            onPress={props.onTryAgainPress}
+          />
+        </>
       ) : (
         <ActivityIndicator aria-hidden color={Colors.greenyBlue} style={styles.calculating} />
       )}

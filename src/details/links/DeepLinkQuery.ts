@@ -1,6 +1,7 @@
 import { graphql, type ResultOf } from '#/api/graphql'
+import { useAppQuery } from '#/api/useAppQuery'
 
-export const DeepLinkQuery = graphql(`
+const DeepLinkQuery = graphql(`
   query DeepLinkQuery($id: String!) {
     deepLinkHotelDetail(id: $id) {
       hotelId
@@ -15,3 +16,6 @@ export const DeepLinkQuery = graphql(`
 `)
 
 export type DeepLinkHotelDetail = NonNullable<ResultOf<typeof DeepLinkQuery>['deepLinkHotelDetail']>
+
+export const useDeepLinkQuery = (id: string) =>
+  useAppQuery(DeepLinkQuery, { variables: { id }, fetchPolicy: 'cache-first' })

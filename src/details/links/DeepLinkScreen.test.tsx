@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { getOneNightStay } from '#/display/searchDates'
 import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
 import * as networks from '../../../testing/network'
@@ -30,6 +30,19 @@ test('an unknown link is an error', async () => {
   await open('unheard-of')
   await screen.findByText(/^Something went wrong/, undefined, { timeout: 20_000 })
   expect(searchFilters()).toEqual(searched)
+})
+
+test('a link whose answer failed can be tried again', async () => {
+  const network = networks.createNetwork()
+  const outage = jest.spyOn(network.backend, 'execute').mockRejectedValue(new Error('Out of order'))
+  jest.spyOn(networks, 'createNetwork').mockReturnValueOnce(network)
+  const app = await open('family')
+  await waitFor(() => expect(outage).toHaveBeenCalledTimes(2), { timeout: 20_000 })
+  const tryAgain = await screen.findByRole('button', { name: 'Try again' })
+
+  outage.mockRestore()
+  await userEvent.press(tryAgain)
+  await waitFor(() => expect(app.getRoute()?.name).toBe('HotelDetails'), { timeout: 20_000 })
 })
 
 test('an answer that comes after leaving does nothing', async () => {

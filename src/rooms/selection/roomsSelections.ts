@@ -94,7 +94,7 @@ export function mapPrices(selections: RoomsSelections, change: (price: PriceStat
   }))
 }
 
-/** Whoever holds the selection next asks for these prices again. */
+/** `useCheckoutState` then asks for these prices again. */
 export function withoutFailedPrices(selections: RoomsSelections): RoomsSelections {
   return mapPrices(selections, (price) =>
     price.state === 'unavailable' ? { state: 'notCalculated' } : price,
