@@ -115,6 +115,17 @@ test('far down the list the Tab key goes from card to card, and a hotel leads ba
   expect(await resultCards(page).count()).toBeLessThan(15)
 })
 
+test('on a phone on its side, the card of a hotel leaves room for the map', async ({ page }) => {
+  await searchFor(page, 'cologne', 'Cologne Germany')
+  await page.setViewportSize({ width: 568, height: 320 })
+  await button(page, 'Show in map').first().click()
+  const card = page.getByTestId('SearchResultCard').filter({ visible: true })
+  await expect(card).toBeInViewport({ ratio: 0.99 })
+  await expect(button(page, 'List')).toBeInViewport({ ratio: 0.99 })
+  const { x, width } = (await card.boundingBox())!
+  expect(568 - x - width).toBeGreaterThan(200)
+})
+
 test('one finds nothing, gets ideas, and searches anew', async ({ page }) => {
   await chooseDestination(page, 'vienna', 'Vienna Austria')
   await button(page, /^Meal Plan/).click()

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
 import { useAdvancedSearchFilters } from './advancedSearchFilters'
 import { getSelectedFiltersCount } from './filterProperties'
+import { getSideWidth } from './map/mapLayout'
 import { messages } from './messages'
 
 interface Props {
@@ -22,6 +23,13 @@ export function SearchBottomActions({
 }: Props) {
   const localize = useLocalize()
   const filtersCount = getSelectedFiltersCount(useAdvancedSearchFilters())
+  // Beside a card there is less room.
+  const minWidth = getSideWidth(useWindowDimensions()) ? 100 : 120
+  const buttonStyle = ({ pressed }: { pressed: boolean }) => [
+    styles.button,
+    { minWidth },
+    pressed && styles.pressed,
+  ]
   return (
     <View style={styles.bar}>
       <Pressable role="button" onPress={onFilterPress} style={buttonStyle}>
@@ -56,11 +64,6 @@ export function SearchBottomActions({
   )
 }
 
-const buttonStyle = ({ pressed }: { pressed: boolean }) => [
-  styles.button,
-  pressed && styles.pressed,
-]
-
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -70,7 +73,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 10px #00000040',
   },
   button: {
-    minWidth: 120,
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',

@@ -20,8 +20,10 @@ export default function BonusesDetailsScreen() {
   const { bottom } = useSafeAreaInsets()
   useStatusBar('DarkContentTransparent')
 
-  return (
-    <View style={styles.page}>
+  // Title and photos stay in place, unless that leaves the texts no room: on a phone on its side.
+  const isLow = useWindowDimensions().height < 480
+  const head = (
+    <>
       <View style={styles.title}>
         <CustomText
           role="heading"
@@ -32,24 +34,32 @@ export default function BonusesDetailsScreen() {
         />
       </View>
       <BonusesSwiper bonuses={bonuses} />
+    </>
+  )
+
+  return (
+    <View style={styles.page}>
+      {!isLow && head}
       <ScrollView
         tabIndex={Platform.OS === 'web' ? 0 : undefined}
-        contentContainerStyle={[styles.list, { paddingBottom: bottom + gutter * 1.5 }]}
+        contentContainerStyle={{ paddingBottom: bottom + gutter * 1.5 }}
       >
-        {bonuses.map((bonus, index) => (
-          <BonusSection
-            key={index}
-            bonus={bonus}
-            color={isAurelis ? Colors.black : Colors.darkGreen}
-          />
-        ))}
+        {isLow && head}
+        <View style={styles.list}>
+          {bonuses.map((bonus, index) => (
+            <BonusSection
+              key={index}
+              bonus={bonus}
+              color={isAurelis ? Colors.black : Colors.darkGreen}
+            />
+          ))}
+        </View>
       </ScrollView>
     </View>
   )
 }
 
 function BonusesSwiper({ bonuses }: { bonuses: DescribedBonus[] }) {
-  // It stays in place, so on a low screen it has to leave room for the texts.
   const height = Math.min(useIsTablet() ? 560 : 280, useWindowDimensions().height * 0.45)
   const images = bonuses.flatMap(({ photos }) => photos[0] || [])
   const placeholder = <ImagePlaceholder width="100%" height={height} />

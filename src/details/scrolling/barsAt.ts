@@ -1,3 +1,5 @@
+import { getRoomPhotosHeight } from '#/rooms/supplier/roomPhotosHeight'
+
 /** Where something lies in the list, from its upper to its lower edge. */
 export interface Span {
   top: number
@@ -21,12 +23,13 @@ export interface Screen {
  * title have left the screen until shortly before its end.
  */
 export function barsAt<Room>(y: number, { roomBlock, rooms }: Layout<Room>, screen: Screen) {
-  const { width, height, statusBarHeight } = screen
+  const { height, statusBarHeight } = screen
   const isOverRoomBlock =
     roomBlock !== undefined &&
     y > roomBlock.top - 0.8 * height - statusBarHeight &&
     y < roomBlock.bottom - statusBarHeight
-  const active = rooms.find(({ top, bottom }) => y > top + 0.6 * width + 60 && y < bottom - 70)
+  const headerHeight = getRoomPhotosHeight(screen) + 60
+  const active = rooms.find(({ top, bottom }) => y > top + headerHeight && y < bottom - 70)
   return {
     isPriceBarVisible: !isOverRoomBlock,
     activeRoom: isOverRoomBlock ? active?.room : undefined,

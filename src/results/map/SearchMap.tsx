@@ -18,7 +18,8 @@ import { type Results } from '../SearchResultsQuery'
 import { getClearOfPin } from './clearOfPin'
 import { ClusterMarker } from './ClusterMarker'
 import { type Cluster, createClusters, type Single } from './clusters'
-import { getEdgePadding, getPointsOfAll, getPointsOfOne } from './fitPoints'
+import { getPointsOfAll, getPointsOfOne } from './fitPoints'
+import { getEdgePadding, getSideWidth } from './mapLayout'
 import { PoiMarker } from './PoiMarker'
 import { SwipeAway } from './SwipeAway'
 
@@ -41,7 +42,8 @@ type Selection = { propertyId: string } | 'place' | undefined
 export function SearchMap({ results, location, stay, request, actions }: Props) {
   const localize = useLocalize()
   const insets = useSafeAreaInsets()
-  const edgePadding = getEdgePadding(useWindowDimensions().height)
+  const windowSize = useWindowDimensions()
+  const sideWidth = getSideWidth(windowSize)
   const map = useRef<MapHandle>(null)
   const [isReady, setIsReady] = useState(false)
   const [sight, setSight] = useState<Sight>()
@@ -62,6 +64,7 @@ export function SearchMap({ results, location, stay, request, actions }: Props) 
   const fit = useEffectEvent(() => {
     const hotels = clusters.singles.map(({ coordinate }) => coordinate)
     const points = selected ? getPointsOfOne(selected.coordinate) : getPointsOfAll(hotels, place)
+    const edgePadding = getEdgePadding(windowSize, selected !== undefined)
     map.current?.fitToCoordinates(points, { edgePadding, animated: hasBeenFitted.current })
     hasBeenFitted.current = true
   })
@@ -134,10 +137,12 @@ export function SearchMap({ results, location, stay, request, actions }: Props) 
           <LoadingIndicator />
         </View>
       )}
-      <View style={[styles.bottom, { paddingBottom: insets.bottom }]}>
-        {actions}
+      <View
+        style={[styles.bottom, !!sideWidth && styles.sideBySide, { paddingBottom: insets.bottom }]}
+      >
+        <View style={[styles.bottom, !!sideWidth && styles.rest]}>{actions}</View>
         {selection ? (
-          <SwipeAway onSwipe={() => select(undefined)}>
+          <SwipeAway width={sideWidth} onSwipe={() => select(undefined)}>
             {selected ? (
               <SearchResultCard result={selected.result} stay={stay} compactView />
             ) : (
@@ -147,7 +152,7 @@ export function SearchMap({ results, location, stay, request, actions }: Props) 
             )}
           </SwipeAway>
         ) : (
-          insets.bottom === 0 && <View style={styles.gap} />
+          insets.bottom === 0 && !sideWidth && <View style={styles.gap} />
         )}
       </View>
     </View>
@@ -169,6 +174,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end', backgroundColor: groundColor },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
   bottom: { pointerEvents: 'box-none' },
+  sideBySide: { flexDirection: 'row-reverse', alignItems: 'flex-end' },
+  rest: { flex: 1, marginBottom: Sizes.gutter },
   gap: { height: Sizes.gutter, pointerEvents: 'none' },
   place: { margin: Sizes.gutter, padding: Sizes.gutter, ...Elements.blockWithShadow },
 })

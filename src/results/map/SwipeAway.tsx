@@ -4,8 +4,15 @@ import { Elements } from '#/ui/theme'
 
 const swipeLength = 30
 
+interface Props {
+  /** Without it, that of the page's column. */
+  width?: number
+  onSwipe: () => void
+  children: ReactNode
+}
+
 /** Tells when what it holds is pushed downwards. */
-export function SwipeAway({ onSwipe, children }: { onSwipe: () => void; children: ReactNode }) {
+export function SwipeAway({ width, onSwipe, children }: Props) {
   const startY = useRef(0)
   const noteStart = ({ nativeEvent }: GestureResponderEvent) => {
     startY.current = nativeEvent.pageY
@@ -18,7 +25,7 @@ export function SwipeAway({ onSwipe, children }: { onSwipe: () => void; children
         nativeEvent.pageY - startY.current > swipeLength
       }
       onResponderGrant={onSwipe}
-      style={styles.holder}
+      style={[styles.holder, width ? { width } : Elements.column]}
     >
       {children}
     </View>
@@ -26,8 +33,5 @@ export function SwipeAway({ onSwipe, children }: { onSwipe: () => void; children
 }
 
 const styles = StyleSheet.create({
-  holder: {
-    ...Elements.column,
-    ...Platform.select<object>({ web: { touchAction: 'none', userSelect: 'none' } }),
-  },
+  holder: { ...Platform.select<object>({ web: { touchAction: 'none', userSelect: 'none' } }) },
 })

@@ -11,6 +11,7 @@ import type { ZantorRoom } from '../pricedRoomsFields'
 import { sectionStyles } from '../sectionStyles'
 import { messages } from './messages'
 import { groupRooms } from './offerGroups'
+import { getRoomPhotosHeight } from './roomPhotosHeight'
 
 interface Props {
   rooms: readonly ZantorRoom[]
@@ -60,11 +61,10 @@ export function GroupedOffersZantorHeader({ rooms, title, subtitle, onRoomPress 
 }
 
 function RoomImages({ room }: { room: ZantorRoom }) {
-  const { width } = useWindowDimensions()
   return (
     <HotelSwiper
       photos={room.images}
-      height={0.6 * width}
+      height={getRoomPhotosHeight(useWindowDimensions())}
       placeholderImageType="Room"
       alt={room.name}
     />
