@@ -52,13 +52,11 @@ export default function ReviewsFiltersScreen() {
       title={localize(messages.limitValuations)}
       scrollPosY={scrollPosY}
       headerRight={
-        <View style={styles.headerButton}>
-          <NavBarTextButton
-            intlText={messages.clear}
-            isActive={!areInitialFilters(filters)}
-            onPress={() => change(initialReviewsFilters)}
-          />
-        </View>
+        <NavBarTextButton
+          intlText={messages.clear}
+          isActive={!areInitialFilters(filters)}
+          onPress={() => change(initialReviewsFilters)}
+        />
       }
     >
       <Animated.ScrollView {...scrollProps} contentContainerStyle={styles.content}>
@@ -133,7 +131,6 @@ const sortings = [
 const { gutter } = Sizes
 
 const styles = StyleSheet.create({
-  headerButton: { marginRight: gutter },
   content: {
     ...Elements.column,
     gap: gutter / 2,

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { Animated, type FlatList, StyleSheet, View } from 'react-native'
+import { Animated, type FlatList, StyleSheet } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
@@ -38,14 +38,12 @@ export default function ReviewsScreen() {
       title={localize(isFiltered ? messages.filteredReviews : messages.allReviews)}
       scrollPosY={scrollPosY}
       headerRight={
-        <View style={styles.headerButton}>
-          <NavBarTextButton
-            intlText={messages.filter}
-            onPress={() =>
-              navigate('ReviewsFilters', { reviews, filteredReviews, setFilteredReviews })
-            }
-          />
-        </View>
+        <NavBarTextButton
+          intlText={messages.filter}
+          onPress={() =>
+            navigate('ReviewsFilters', { reviews, filteredReviews, setFilteredReviews })
+          }
+        />
       }
     >
       <Animated.FlatList
@@ -65,6 +63,5 @@ export default function ReviewsScreen() {
 }
 
 const styles = StyleSheet.create({
-  headerButton: { marginRight: Sizes.gutter },
   list: { ...Elements.column, paddingTop: defaultTitleOutputPosY, paddingBottom: Sizes.gutter },
 })

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { useBackPress } from '#/navigation/useBackPress'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -75,13 +75,11 @@ export default function SearchFiltersScreen() {
       testID="SearchFiltersScreen.container"
       scrollPosY={scrollPosY}
       headerRight={
-        <View style={styles.clear}>
-          <NavBarTextButton
-            intlText={messages.clear}
-            isActive={getSelectedFiltersCount(filters) > 0}
-            onPress={() => change(toForm(initialAdvancedSearchFilters, bounds))}
-          />
-        </View>
+        <NavBarTextButton
+          intlText={messages.clear}
+          isActive={getSelectedFiltersCount(filters) > 0}
+          onPress={() => change(toForm(initialAdvancedSearchFilters, bounds))}
+        />
       }
     >
       <FormScrollView
@@ -124,7 +122,6 @@ export default function SearchFiltersScreen() {
 }
 
 const styles = StyleSheet.create({
-  clear: { marginRight: Sizes.gutter },
   // The line under the last section would only double the one above the button.
   form: { ...Elements.column, paddingHorizontal: Sizes.gutter, marginBottom: -1 },
 })

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react'
-import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
+import { Animated, type ScrollView, StyleSheet } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomButton } from '#/ui/CustomButton'
@@ -41,9 +41,7 @@ export function GuestsPage({ canClear, onClear, onSave, children }: Props) {
     <HeaderScreenContainer
       scrollPosY={scrollPosY}
       headerRight={
-        <View style={styles.clear}>
-          <NavBarTextButton intlText={messages.clear} onPress={clear} isActive={canClear} />
-        </View>
+        <NavBarTextButton intlText={messages.clear} onPress={clear} isActive={canClear} />
       }
     >
       <Animated.ScrollView ref={list} {...scrollProps} contentContainerStyle={styles.list}>
@@ -57,6 +55,5 @@ export function GuestsPage({ canClear, onClear, onSave, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  clear: { marginEnd: Sizes.gutter },
   list: { ...Elements.column, paddingHorizontal: Sizes.gutter, paddingVertical: Sizes.gutter / 2 },
 })

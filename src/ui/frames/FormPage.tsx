@@ -38,7 +38,7 @@ export function FormPage({
       testID={testID}
       title={title}
       scrollPosY={scrollPosY}
-      headerRight={headerRight && <View style={styles.headerRight}>{headerRight}</View>}
+      headerRight={headerRight}
     >
       <FormScrollView
         {...scrollProps}
@@ -59,7 +59,6 @@ export function FormPage({
 }
 
 const styles = StyleSheet.create({
-  headerRight: { paddingRight: Sizes.gutter },
   page: { flexGrow: 1, paddingTop: defaultTitleOutputPosY },
   column: { ...Elements.column, flexGrow: 1, gap: Sizes.gutter, padding: Sizes.gutter },
   bottomBlock: {

@@ -58,7 +58,7 @@ export function HeaderScreenContainer({
           style={styles.backButton}
         />
         {headerContent && <View style={styles.headerContent}>{headerContent}</View>}
-        {headerRight}
+        {headerRight && <View style={styles.headerRight}>{headerRight}</View>}
       </View>
       <View style={styles.titleRow}>
         <Animated.View style={[styles.title, moveIntoHeader(scrollPosY, title)]}>
@@ -118,6 +118,7 @@ const styles = StyleSheet.create({
   },
   backButton: { minWidth: 44, minHeight: 44 },
   headerContent: { flex: 1 },
+  headerRight: { marginRight: Sizes.gutter },
   titleRow: { ...Elements.column, zIndex: 1, pointerEvents: 'none' },
   title: { alignSelf: 'flex-start', marginHorizontal: Sizes.gutter },
   content: { flex: 1, overflow: 'hidden' },
