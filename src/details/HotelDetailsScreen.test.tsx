@@ -2,15 +2,18 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { Share } from 'react-native'
 import { getOneNightStay } from '#/display/searchDates'
 import { type Routes } from '#/navigation/routes'
+import * as analytics from '#/reporting/analytics'
 import { guestsToEncodedString } from '#/search/encodedGuests'
 import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
+import { holdAnswers } from '../../testing/pricedRooms'
 import { renderScreen } from '../../testing/renderScreen'
 import HotelDetailsScreen from './HotelDetailsScreen'
 
-const own = { propertyId: 'QZ:227575', propertyType: 'VOYARO' }
-const supplier = { propertyId: 'ZT:233384', propertyType: 'ZANTOR' }
-const soldOut = { propertyId: 'QZ:210259', propertyType: 'VOYARO' }
-const club = (propertyId: string) => ({ propertyId, propertyType: 'VOYARO', isAurelis: true })
+const own = { propertyId: 'QZ:227575', propertyType: 'VOYARO' } as const
+const supplier = { propertyId: 'ZT:233384', propertyType: 'ZANTOR' } as const
+const soldOut = { propertyId: 'QZ:210259', propertyType: 'VOYARO' } as const
+const club = (propertyId: string) =>
+  ({ propertyId, propertyType: 'VOYARO', isAurelis: true }) as const
 
 const searched = getOneNightStay(10)
 const linked = getOneNightStay(40)
@@ -288,6 +291,31 @@ test('the shared link stands for the stay on view, not for that of the search', 
     checkInDate: linked.checkIn,
     rooms: [{ adultsCount: 4 }],
   })
+})
+
+test.each([
+  [{ id: own.propertyId, shared: '1' }, ['hotel_detail_view_opened', 'shared_link_opened']],
+  [{ ...own, shared: '1' }, ['hotel_detail_view_opened']],
+])('opening %j is counted once, as %j', async (params, events) => {
+  const logEvent = jest.spyOn(analytics, 'logEvent')
+  await open(params, null)
+  await find('Select rooms')
+  expect(logEvent.mock.calls.flat()).toEqual(events)
+})
+
+test('a link that arrives after the person has left opens no share sheet', async () => {
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' })
+  await open(own)
+  await find('Select Room')
+  const held = holdAnswers()
+  await press('Share hotel')
+  await waitFor(() => expect(held).toHaveLength(1), patiently)
+  await app.cover('HotelSearchGlobal')
+  await act(async () => {
+    held[0]!()
+    await new Promise((resolve) => setTimeout(resolve, 500))
+  })
+  expect(share).not.toHaveBeenCalled()
 })
 
 describe('the club', () => {

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useIsConnected } from '#/api/connectivity'
 import { QueryView } from '#/api/QueryView'
 import { useAppQuery } from '#/api/useAppQuery'
@@ -46,8 +47,14 @@ function OneSearch({ variables, search, children }: Props & { search: string }) 
 
   if (results) return children(results)
   return (
-    <QueryView result={query} loading={<SearchResultsLoading />}>
-      {() => null}
-    </QueryView>
+    <View style={styles.notice}>
+      <QueryView result={query} loading={<SearchResultsLoading />}>
+        {() => null}
+      </QueryView>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { Pressable, StyleSheet } from 'react-native'
 import { valueToEnum } from '#/i18n/languages'
 import { useLocalize } from '#/i18n/localization'
@@ -18,6 +19,7 @@ import { messages } from './messages'
 export function ShareButton({ hotelId, stay: { dates, guests } }: { hotelId: string; stay: Stay }) {
   const localize = useLocalize()
   const [user] = useUser()
+  const navigation = useNavigation()
   const [createLink] = useDeepLinkCreate()
   if (user.kind === 'Anonymous') return null
 
@@ -33,6 +35,8 @@ export function ShareButton({ hotelId, stay: { dates, guests } }: { hotelId: str
       },
     })
     if (!answer) throw new Error('Empty response')
+    // The sheet must not open over whatever the person has gone on to.
+    if (!navigation.isFocused()) return
     const way = await shareMessage(answer.deepLinkCreateHotelDetail.url)
     if (way === 'copied')
       Toast.showSuccess(localize(messages.shareHotel), localize(messages.linkCopied))
