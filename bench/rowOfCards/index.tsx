@@ -50,7 +50,6 @@ const contents = {
         key={property.id}
         property={property}
         price={price}
-        priceDeal={property.dealTypes[0]}
         navigateToHotelDetails={() => {}}
       />
     )),

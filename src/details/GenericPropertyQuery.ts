@@ -1,6 +1,9 @@
 import { graphql, type ResultOf } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
+import { PropertyBonusFields } from '#/display/bonuses/bonusFields'
 import { PriceFields } from '#/display/priceFields'
+import { CashbackInfoFields, DealTypeFields } from '#/display/property/propertyFields'
+import { PropertyRoomFields } from '#/rooms/pricedRoomsFields'
 
 const GenericPropertyQuery = graphql(
   `
@@ -50,16 +53,10 @@ const GenericPropertyQuery = graphql(
           mode
         }
         cashbackInfo {
-          longText
-          shortText
-          cashbackPercentCoefficient
-          nivoletCoefficient
+          ...CashbackInfoFields
         }
         dealTypes {
-          type_: type
-          dealPercent
-          dealValue
-          client
+          ...DealTypeFields
         }
         voyaroPropertyType
         voyaroProperty {
@@ -85,18 +82,7 @@ const GenericPropertyQuery = graphql(
           boniMode
           bonuses(input: { limit: null }) {
             items {
-              id
-              iconName
-              minimumNumberOfNights
-              highValue
-              title
-              teaserDescription
-              description
-              photos(input: { limit: 1, includeOriginalPhotos: true }) {
-                items {
-                  url
-                }
-              }
+              ...PropertyBonusFields
             }
           }
           bonusesCount
@@ -118,22 +104,14 @@ const GenericPropertyQuery = graphql(
           negotiationFallback
           partnership
           rooms {
-            id
-            name
-            occupancyMax
-            occupancyMin
-            occupancyStd
-            description
-            photos {
-              url
-            }
+            ...PropertyRoomFields
           }
           zip
         }
       }
     }
   `,
-  [PriceFields],
+  [CashbackInfoFields, DealTypeFields, PropertyBonusFields, PropertyRoomFields, PriceFields],
 )
 
 export type GenericProperty = NonNullable<ResultOf<typeof GenericPropertyQuery>['genericProperty']>

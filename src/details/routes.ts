@@ -1,4 +1,5 @@
 import { type Bonus } from '#/display/bonuses/mapBonuses'
+import { type GenericPropertyType } from '#/display/property/propertyFields'
 import { type SearchDates } from '#/display/searchDates'
 import { type RoomGuests } from '#/search/roomGuests'
 import { type Review } from './reviews/filterReviews'
@@ -7,7 +8,7 @@ declare module '#/navigation/routes' {
   interface Routes {
     HotelDetails: LinkedHotel & {
       propertyId?: string
-      propertyType?: string
+      propertyType?: GenericPropertyType
       requestId?: string | null
       isAurelis?: boolean
       customDates?: SearchDates

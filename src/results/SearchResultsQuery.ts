@@ -1,6 +1,7 @@
 import { neverCached } from '#/api/client/neverCached'
 import { graphql, type ResultOf, type VariablesOf } from '#/api/graphql'
 import { PriceFields } from '#/display/priceFields'
+import { DealTypeFields } from '#/display/property/propertyFields'
 
 export const SearchResultsQuery = graphql(
   `
@@ -88,10 +89,7 @@ export const SearchResultsQuery = graphql(
             reviewScore
             reviewScoreDescription
             dealTypes {
-              type_: type
-              dealPercent
-              dealValue
-              client
+              ...DealTypeFields
             }
             voyaroProperty {
               id
@@ -103,7 +101,7 @@ export const SearchResultsQuery = graphql(
       }
     }
   `,
-  [PriceFields],
+  [DealTypeFields, PriceFields],
 )
 neverCached(SearchResultsQuery)
 

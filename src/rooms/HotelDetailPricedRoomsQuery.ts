@@ -1,6 +1,7 @@
 import { graphql, type ResultOf } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
 import { PriceFields } from '#/display/priceFields'
+import { CashbackInfoFields, DealTypeFields } from '#/display/property/propertyFields'
 import type { SearchDates } from '#/display/searchDates'
 import { toRoomInputs, type RoomGuests } from '#/search/roomGuests'
 import {
@@ -34,16 +35,10 @@ export const PricedRoomsQuery = graphql(
           property {
             id
             cashbackInfo {
-              longText
-              shortText
-              cashbackPercentCoefficient
-              nivoletCoefficient
+              ...CashbackInfoFields
             }
             dealTypes {
-              type_: type
-              dealPercent
-              dealValue
-              client
+              ...DealTypeFields
             }
             voyaroProperty {
               id
@@ -99,7 +94,15 @@ export const PricedRoomsQuery = graphql(
       }
     }
   `,
-  [PropertyRoomFields, PricedRoomFields, PricedZantorOfferFields, ZantorRoomFields, PriceFields],
+  [
+    CashbackInfoFields,
+    DealTypeFields,
+    PropertyRoomFields,
+    PricedRoomFields,
+    PricedZantorOfferFields,
+    ZantorRoomFields,
+    PriceFields,
+  ],
 )
 
 /** What can be booked at a property for a stay. */

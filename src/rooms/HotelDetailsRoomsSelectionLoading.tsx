@@ -1,24 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
-import { CustomImageLoading } from '#/ui/pictures/CustomImageLoading'
+import { Bone } from '#/ui/pictures/Bone'
 import { Colors, Sizes } from '#/ui/theme'
 import { sectionStyles } from './sectionStyles'
 
-interface Props {
-  isLoading?: boolean
-  isAurelis?: boolean
-  aurelisBlockHeight?: number
-}
-
 /** Stands in the place of the rooms, or of the club's booking box, while they are being priced. */
-export function HotelDetailsRoomsSelectionLoading({
-  isLoading = true,
-  isAurelis = false,
-  aurelisBlockHeight = 286,
-}: Props) {
+export function HotelDetailsRoomsSelectionLoading({ isAurelis = false }: { isAurelis?: boolean }) {
   if (isAurelis) {
     return (
-      <View style={{ height: aurelisBlockHeight }}>
+      <View style={styles.clubBox}>
         <LoadingIndicator color={Colors.black} />
       </View>
     )
@@ -29,9 +19,7 @@ export function HotelDetailsRoomsSelectionLoading({
         {[0, 1].map((card) => (
           <View key={card} style={sectionStyles.card}>
             {[styles.name, styles.rate, styles.price, styles.button].map((bone, index) => (
-              <View key={index} style={[styles.bone, bone]}>
-                <CustomImageLoading isLoading={isLoading} />
-              </View>
+              <Bone key={index} style={[styles.bone, bone]} />
             ))}
           </View>
         ))}
@@ -41,7 +29,8 @@ export function HotelDetailsRoomsSelectionLoading({
 }
 
 const styles = StyleSheet.create({
-  bone: { height: 16, borderRadius: 8, overflow: 'hidden' },
+  clubBox: { height: 200 },
+  bone: { height: 16, borderRadius: 8 },
   name: { width: 120, marginBottom: Sizes.gutter / 2 },
   rate: { width: 170, marginBottom: 2 * Sizes.gutter },
   price: { width: 140, marginBottom: Sizes.gutter },

@@ -1,32 +1,25 @@
 import { graphql } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
+import { PropertyBonusFields } from '#/display/bonuses/bonusFields'
 
-const GetBonusesQuery = graphql(`
-  query GetBonusesQuery($id: String!) {
-    genericProperty(id: $id) {
-      id
-      voyaroProperty {
+const GetBonusesQuery = graphql(
+  `
+    query GetBonusesQuery($id: String!) {
+      genericProperty(id: $id) {
         id
-        bonuses(input: { limit: null }) {
-          items {
-            id
-            iconName
-            minimumNumberOfNights
-            highValue
-            title
-            teaserDescription
-            description
-            photos(input: { limit: 1, includeOriginalPhotos: true }) {
-              items {
-                url
-              }
+        voyaroProperty {
+          id
+          bonuses(input: { limit: null }) {
+            items {
+              ...PropertyBonusFields
             }
           }
         }
       }
     }
-  }
-`)
+  `,
+  [PropertyBonusFields],
+)
 
 export const useGetBonusesQuery = (id: string) =>
   useAppQuery(GetBonusesQuery, { variables: { id } })

@@ -1,7 +1,9 @@
 import { graphql, type ResultOf } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
 import { type PriceInput, toPriceInput } from '#/booking_operations/bookingInput'
+import { PropertyBonusFields } from '#/display/bonuses/bonusFields'
 import { PriceFields } from '#/display/priceFields'
+import { CashbackInfoFields, DealTypeFields } from '#/display/property/propertyFields'
 
 /** The property, and on which conditions this user may book it. */
 export const GetGenericPropertyQuery = graphql(
@@ -31,16 +33,10 @@ export const GetGenericPropertyQuery = graphql(
         reviewScore
         reviewScoreDescription
         cashbackInfo {
-          longText
-          shortText
-          cashbackPercentCoefficient
-          nivoletCoefficient
+          ...CashbackInfoFields
         }
         dealTypes {
-          type_: type
-          dealPercent
-          dealValue
-          client
+          ...DealTypeFields
         }
         voyaroProperty {
           id
@@ -50,18 +46,7 @@ export const GetGenericPropertyQuery = graphql(
           stars
           bonuses(input: { limit: null }) {
             items {
-              id
-              iconName
-              minimumNumberOfNights
-              highValue
-              title
-              teaserDescription
-              description
-              photos(input: { limit: 1, includeOriginalPhotos: true }) {
-                items {
-                  url
-                }
-              }
+              ...PropertyBonusFields
             }
           }
           bonusesCount
@@ -107,7 +92,7 @@ export const GetGenericPropertyQuery = graphql(
       }
     }
   `,
-  [PriceFields],
+  [CashbackInfoFields, DealTypeFields, PropertyBonusFields, PriceFields],
 )
 
 type Answer = ResultOf<typeof GetGenericPropertyQuery>

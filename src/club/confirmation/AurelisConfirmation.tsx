@@ -1,11 +1,11 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ClubLogos } from '#/details/club/ClubLogos'
 import { useBackPress } from '#/navigation/useBackPress'
 import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { useStatusBar } from '#/ui/statusBar'
 import { Colors, Elements, Sizes } from '#/ui/theme'
-import { ClubLogos } from '../ClubLogos'
 import { WhiteButton } from '../WhiteButton'
 
 interface Props {

@@ -20,7 +20,7 @@ export function ClubBookingBlock({ property, booking, scroll: { setRoomBlock } }
   const { voyaroPropertyType, isCheckoutEnabled } = property
   const rooms = booking.priced?.pricedRoomsVoyaro?.rooms ?? []
   const canPickItself = isCheckoutEnabled && rooms.length > 0
-  const loading = <HotelDetailsRoomsSelectionLoading isAurelis aurelisBlockHeight={200} />
+  const loading = <HotelDetailsRoomsSelectionLoading isAurelis />
 
   return (
     <View ref={setRoomBlock} collapsable={false} style={styles.box}>

@@ -5,6 +5,7 @@ import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { Colors, Sizes } from '#/ui/theme'
 import { type GenericProperty } from '../GenericPropertyQuery'
+import { ClubLogos } from './ClubLogos'
 import { messages } from './messages'
 
 interface Props {
@@ -36,19 +37,7 @@ export function HotelDetailsHeaderAurelis({ property, scrollToHeader }: Props) {
         />
       )}
       <View style={styles.shade} />
-      <View style={styles.logos}>
-        <CustomImage
-          source={require('../../../assets/images/aurelis/aurelis.webp')}
-          alt="Aurelis"
-          tintColor={Colors.white}
-          style={styles.logo}
-        />
-        <CustomImage
-          source={require('../../../assets/images/aurelis/aurelis-qz.webp')}
-          tintColor={Colors.white}
-          style={styles.logo}
-        />
-      </View>
+      <ClubLogos />
       <View>
         <CustomText text={property.name} color={Colors.white} fontType="lora" size="title" />
         <Pressable
@@ -85,8 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.darkerGrey,
   },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: Colors.black, opacity: 0.3 },
-  logos: { flexDirection: 'row', justifyContent: 'space-between' },
-  logo: { width: 138, height: 30 },
   link: { alignSelf: 'flex-start', paddingVertical: gutter },
   pressed: { opacity: 0.8 },
 })

@@ -1,6 +1,6 @@
 import { graphql } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
-import { PriceFields } from '#/display/priceFields'
+import { RecommendedPropertyFields } from '#/display/property/recommendedProperty'
 
 const VillaNearbyPropertiesQuery = graphql(
   `
@@ -8,48 +8,12 @@ const VillaNearbyPropertiesQuery = graphql(
       genericProperty(id: $id) {
         id
         nearbyRecommendedProperties {
-          property {
-            id
-            name
-            reviewScore
-            reviewScoreDescription
-            address {
-              city
-              country
-            }
-            images(input: { limit: 1 }) {
-              items {
-                src
-              }
-            }
-            stars
-            propertyType
-            voyaroProperty {
-              id
-              bonusesCount
-              partnership
-            }
-            cashbackInfo {
-              longText
-              shortText
-              cashbackPercentCoefficient
-              nivoletCoefficient
-            }
-            dealTypes {
-              type_: type
-              dealPercent
-              dealValue
-              client
-            }
-          }
-          price {
-            ...PriceFields
-          }
+          ...RecommendedPropertyFields
         }
       }
     }
   `,
-  [PriceFields],
+  [RecommendedPropertyFields],
 )
 
 export const useVillaNearbyPropertiesQuery = (id: string) =>

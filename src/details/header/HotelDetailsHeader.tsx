@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { HotelSwiper } from '#/display/pictures/HotelSwiper'
-import { DealBadge } from '#/display/price/DealBadge'
-import { getBenefitDeal, getPriceDeal } from '#/display/property/deals'
 import { HotelStars } from '#/display/property/HotelStars'
 import { PartnershipBadge } from '#/display/property/PartnershipBadge'
+import { PropertyDealBadge } from '#/display/property/PropertyDealBadge'
 import { useLocalize } from '#/i18n/localization'
 import { Badge } from '#/ui/Badge'
 import { CustomText } from '#/ui/CustomText'
@@ -46,8 +45,6 @@ const regular = { fontType: 'semiBold', size: 'header' } as const
 const club = { fontType: 'lora', size: 'titleSmaller', color: Colors.black } as const
 
 function Photos({ property: { name, images, dealTypes } }: Pick<Props, 'property'>) {
-  const priceDeal = getPriceDeal(dealTypes)
-  const percentage = (priceDeal ?? getBenefitDeal(dealTypes))?.dealPercent
   return (
     <View>
       <HotelSwiper
@@ -55,15 +52,7 @@ function Photos({ property: { name, images, dealTypes } }: Pick<Props, 'property
         height={useSwiperHeight()}
         alt={name}
       />
-      {percentage != null && (
-        <View style={styles.deal}>
-          <DealBadge
-            percentage={percentage}
-            isBenefitDeal={!priceDeal}
-            isAurelisDeal={priceDeal?.client === 'AURELIS'}
-          />
-        </View>
-      )}
+      <PropertyDealBadge dealTypes={dealTypes} style={styles.deal} />
     </View>
   )
 }
@@ -101,7 +90,7 @@ const { gutter } = Sizes
 
 const styles = StyleSheet.create({
   lines: { marginHorizontal: gutter, marginBottom: 2, gap: 2 },
-  deal: { position: 'absolute', top: 4, right: gutter * 2, pointerEvents: 'none' },
+  deal: { top: 4, right: gutter * 2 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: 4 },
   badge: { marginRight: gutter / 2, marginBottom: 2 },
   stars: { marginBottom: 2 },

@@ -5,12 +5,7 @@ import { useMouseDrag } from '#/ui/rows/useMouseDrag'
 import { defaultPrice } from '../price/defaultPrice'
 import type { Price } from '../priceFields'
 import { shuffle } from '../shuffle'
-import { type DealType, getBenefitDeal, getPriceDeal } from './deals'
 import { PropertyThumbnail, thumbnailCellWidth, type ThumbnailProperty } from './PropertyThumbnail'
-
-interface SliderProperty extends ThumbnailProperty {
-  dealTypes?: readonly DealType[] | null
-}
 
 interface SliderItem<Property> {
   property: Property
@@ -28,7 +23,7 @@ interface Props<Property> {
  * A row of properties in a random order, so that none is always the first. The order is drawn once:
  * cards must not change places under the finger when the list is loaded again.
  */
-export function PropertiesSlider<Property extends SliderProperty>({
+export function PropertiesSlider<Property extends ThumbnailProperty>({
   properties,
   navigateToHotelDetails,
   hidePrices = false,
@@ -58,8 +53,6 @@ export function PropertiesSlider<Property extends SliderProperty>({
       renderItem={({ item: { property, price }, index }) => (
         <PropertyThumbnail
           property={property}
-          priceDeal={getPriceDeal(property.dealTypes)}
-          benefitDeal={getBenefitDeal(property.dealTypes)}
           navigateToHotelDetails={navigateToHotelDetails}
           price={price ?? defaultPrice}
           hidePrice={hidePrices}

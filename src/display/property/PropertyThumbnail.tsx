@@ -3,11 +3,11 @@ import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { Colors, Elements, Sizes } from '#/ui/theme'
 import { CashbackValueBadge } from '../price/CashbackValueBadge'
-import { DealBadge } from '../price/DealBadge'
 import { Price } from '../price/Price'
 import type { Price as PriceRecord } from '../priceFields'
 import type { DealType } from './deals'
 import { HotelStars } from './HotelStars'
+import { PropertyDealBadge } from './PropertyDealBadge'
 import { RatingBadge } from './RatingBadge'
 
 export interface ThumbnailProperty {
@@ -18,12 +18,11 @@ export interface ThumbnailProperty {
   stars?: number | null
   reviewScore?: number | null
   reviewScoreDescription?: string | null
+  dealTypes?: readonly DealType[] | null
 }
 
 interface Props<Property> {
   property: Property
-  priceDeal?: DealType
-  benefitDeal?: DealType
   navigateToHotelDetails: (property: Property, event: GestureResponderEvent) => void
   price: PriceRecord
   testID?: string
@@ -34,8 +33,6 @@ interface Props<Property> {
 /** A property as a card in a row of cards. */
 export function PropertyThumbnail<Property extends ThumbnailProperty>({
   property,
-  priceDeal,
-  benefitDeal,
   navigateToHotelDetails,
   price,
   testID,
@@ -110,25 +107,7 @@ export function PropertyThumbnail<Property extends ThumbnailProperty>({
           <CashbackValueBadge price={price} size="small" isPressable style={styles.cashback} />
         )}
       </View>
-      <PropertyDealBadge priceDeal={priceDeal} benefitDeal={benefitDeal} />
-    </View>
-  )
-}
-
-/** A price deal hides the benefit deal, even if it has no percentage to show itself. */
-function PropertyDealBadge({
-  priceDeal,
-  benefitDeal,
-}: Pick<Props<unknown>, 'priceDeal' | 'benefitDeal'>) {
-  const deal = priceDeal ?? benefitDeal
-  if (deal?.dealPercent == null) return null
-  return (
-    <View style={styles.deal}>
-      <DealBadge
-        percentage={deal.dealPercent}
-        isAurelisDeal={deal === priceDeal && deal.client === 'AURELIS'}
-        isBenefitDeal={deal === benefitDeal}
-      />
+      <PropertyDealBadge dealTypes={property.dealTypes} style={styles.deal} />
     </View>
   )
 }
@@ -162,5 +141,5 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: Sizes.blockBorderRadius,
     borderBottomRightRadius: Sizes.blockBorderRadius,
   },
-  deal: { position: 'absolute', top: -4, right: 24, pointerEvents: 'none' },
+  deal: { top: -4, right: 24 },
 })

@@ -1,5 +1,5 @@
 import { PropertiesSlider } from '#/display/property/PropertiesSlider'
-import type { RecommendedProperty } from '../properties/recommendedProperty'
+import type { RecommendedProperty } from '#/display/property/recommendedProperty'
 
 interface Props {
   priceDeal?: { properties: readonly RecommendedProperty[] }

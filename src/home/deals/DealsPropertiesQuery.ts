@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
-import { RecommendedPropertyFields } from '../properties/recommendedProperty'
+import { RecommendedPropertyFields } from '#/display/property/recommendedProperty'
 
 export const DealsPropertiesQuery = graphql(
   `

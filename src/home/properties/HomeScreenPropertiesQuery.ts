@@ -1,6 +1,6 @@
 import { graphql } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
-import { RecommendedPropertyFields } from './recommendedProperty'
+import { RecommendedPropertyFields } from '#/display/property/recommendedProperty'
 
 export const HomeScreenPropertiesQuery = graphql(
   `

@@ -1,9 +1,9 @@
 import { getBenefitDeal, getPriceDeal } from '#/display/property/deals'
+import type { RecommendedProperty } from '#/display/property/recommendedProperty'
 import { getOneNightStay } from '#/display/searchDates'
 import { useNavigate } from '#/navigation/useNavigate'
 import { logHomeElementClickedEvent } from '#/reporting/analytics'
 import { proposedDaysAhead } from '../useStartSearch'
-import type { RecommendedProperty } from './recommendedProperty'
 
 /**
  * Opens a recommended property with dates of its own: the person's search stays as it is.

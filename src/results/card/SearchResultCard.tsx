@@ -1,10 +1,9 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { PropertyImagesSlider } from '#/display/pictures/PropertyImagesSlider'
-import { DealBadge } from '#/display/price/DealBadge'
-import { getBenefitDeal, getPriceDeal } from '#/display/property/deals'
 import { HotelStars } from '#/display/property/HotelStars'
 import { getLocationText } from '#/display/property/locationText'
 import { PartnershipBadge } from '#/display/property/PartnershipBadge'
+import { PropertyDealBadge } from '#/display/property/PropertyDealBadge'
 import { RatingBadge } from '#/display/property/RatingBadge'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -97,7 +96,7 @@ export function SearchResultCard({ result, stay, compactView = false, onShowInMa
         <CardPrice result={result} stay={stay} />
         <RefundBox rates={cheapestRates} />
       </Pressable>
-      <Saving deals={property.dealTypes} />
+      <PropertyDealBadge dealTypes={property.dealTypes} style={styles.saving} />
     </View>
   )
 }
@@ -149,22 +148,6 @@ function Reviews({ property, isSmall }: { property: Property; isSmall: boolean }
   )
 }
 
-/** A points deal comes before a voucher deal, even when it tells no percentage. */
-function Saving({ deals }: { deals: Property['dealTypes'] }) {
-  const deal = getPriceDeal(deals) ?? getBenefitDeal(deals)
-  if (deal?.dealPercent == null) return null
-  const isBenefitDeal = deal.type_ === 'BENEFIT_DEAL'
-  return (
-    <View style={styles.saving}>
-      <DealBadge
-        percentage={deal.dealPercent}
-        isBenefitDeal={isBenefitDeal}
-        isAurelisDeal={!isBenefitDeal && deal.client === 'AURELIS'}
-      />
-    </View>
-  )
-}
-
 const quiet = { color: Colors.textGreyLight, size: 'smaller', numberOfLines: 1 } as const
 const { gutter, blockBorderRadius: radius } = Sizes
 
@@ -199,5 +182,5 @@ const styles = StyleSheet.create({
   // As high as a finger needs, without making its line higher.
   link: { marginVertical: -12, paddingVertical: 12, paddingLeft: gutter / 2 },
   pressedLink: { opacity: 0.5 },
-  saving: { position: 'absolute', top: -12, right: gutter, pointerEvents: 'none' },
+  saving: { top: -12, right: gutter },
 })

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import type { AurelisRole } from '#/account/AurelisRoleQuery'
 import { usePersonalInfoGetQuery } from '#/account/PersonalInfoGetQuery'
 import { QueryView } from '#/api/QueryView'
+import type { VoyaroPropertyType } from '#/display/property/propertyFields'
 import type { SearchDates } from '#/display/searchDates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -17,7 +19,7 @@ import { sectionStyles } from '../sectionStyles'
 import type { SetRoomsSelections } from '../selection/roomsSelections'
 import { ClubBookingButtons } from './ClubBookingButtons'
 import { ClubPrice } from './ClubPrice'
-import { type AurelisRole, getRoleLabel, getRoomData, toClubSelections } from './getRoomData'
+import { getRoleLabel, getRoomData, toClubSelections } from './getRoomData'
 import { messages } from './messages'
 
 interface Props {
@@ -27,7 +29,7 @@ interface Props {
   aurelisDates: SearchDates
   setAurelisDates: (dates: SearchDates) => void
   /** A yacht can only be asked for. */
-  propertyType?: string | null
+  propertyType?: VoyaroPropertyType | null
   /** The box keeps the selection up to date by itself: it needs no `adoptPricedRooms`. */
   setSelections: SetRoomsSelections
   /** Called once the checkout's form is filled from the profile. */

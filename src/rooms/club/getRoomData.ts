@@ -1,9 +1,8 @@
-import type { PricedRate, PricedRoom } from '../pricedRoomsFields'
+import type { AurelisRole } from '#/account/AurelisRoleQuery'
+import type { PricedRoom } from '../pricedRoomsFields'
 import { getPersonsEntries, type PersonsEntry } from '../selection/personsEntries'
 import type { RoomsSelections } from '../selection/roomsSelections'
 import { messages } from './messages'
-
-export type AurelisRole = NonNullable<PricedRate['aurelisRole']>
 
 /** What a member pays for the whole property. */
 export interface RoomData extends Omit<PersonsEntry, 'persons'> {

@@ -20,7 +20,7 @@ type Props = Partial<ComponentProps<typeof HotelDetailsRoomsSelectionZantor>>
 
 async function show(props: Props = {}) {
   const roomRefs: RoomRef[] = []
-  const [onOfferPress, onShowAll] = [jest.fn(), jest.fn()]
+  const onOfferPress = jest.fn()
   const Page = () => (
     <HotelDetailsRoomsSelectionZantor
       groupedOffers={groups}
@@ -28,11 +28,11 @@ async function show(props: Props = {}) {
       dates={stayOf(2)}
       isAurelisDeal={false}
       addRoomRef={(roomRef) => (roomRefs[roomRef.id] = roomRef)}
-      {...{ onOfferPress, onShowAll }}
+      onOfferPress={onOfferPress}
       {...props}
     />
   )
-  return { ...(await renderScreen('HotelDetails', Page)), roomRefs, onOfferPress, onShowAll }
+  return { ...(await renderScreen('HotelDetails', Page)), roomRefs, onOfferPress }
 }
 
 const toggle = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }))
@@ -44,12 +44,11 @@ const only = (offer: PricedZantorOffer): Group[] => [
 ]
 
 test('five groups are shown at first; all of them from then on', async () => {
-  const { onShowAll } = await show()
+  await show()
   expect(shownGroups()).toHaveLength(5)
   await fireEvent.press(screen.getByText('Show All'))
   await toggle('half board')
   expect(shownGroups()).toHaveLength(6)
-  expect(onShowAll).toHaveBeenCalledTimes(1)
   await screen.unmount()
 
   await show({

@@ -22,8 +22,7 @@ interface Props extends OfferDeals {
   groupedOffers: readonly GroupedRoomMealTypeOffers[]
   guests: readonly RoomGuests[]
   dates: SearchDates
-  onOfferPress?: (selection: ZantorOfferSelection) => void
-  onShowAll?: () => void
+  onOfferPress: (selection: ZantorOfferSelection) => void
   addRoomRef: AddRoomRef
 }
 
@@ -35,7 +34,6 @@ export function HotelDetailsRoomsSelectionZantor({
   guests,
   dates,
   onOfferPress,
-  onShowAll,
   addRoomRef,
   ...deals
 }: Props) {
@@ -55,7 +53,6 @@ export function HotelDetailsRoomsSelectionZantor({
   const showAll = () => {
     animateLayout()
     setShowsAll(true)
-    onShowAll?.()
   }
 
   return (
@@ -72,7 +69,7 @@ export function HotelDetailsRoomsSelectionZantor({
           subtitle={subtitle}
           deals={deals}
           onOfferPress={(offer) =>
-            onOfferPress?.({ offer, priceDealValueTotal: deals.priceDealValueTotal })
+            onOfferPress({ offer, priceDealValueTotal: deals.priceDealValueTotal })
           }
           addRoomRef={addRoomRef}
         />

@@ -1,5 +1,6 @@
 import { type FragmentOf, graphql } from '#/api/graphql'
-import { PriceFields } from '#/display/priceFields'
+import { PriceFields } from '../priceFields'
+import { CashbackInfoFields, DealTypeFields } from './propertyFields'
 
 export const RecommendedPropertyFields = graphql(
   `
@@ -26,16 +27,10 @@ export const RecommendedPropertyFields = graphql(
           partnership
         }
         cashbackInfo {
-          longText
-          shortText
-          cashbackPercentCoefficient
-          nivoletCoefficient
+          ...CashbackInfoFields
         }
         dealTypes {
-          type_: type
-          dealPercent
-          dealValue
-          client
+          ...DealTypeFields
         }
       }
       price {
@@ -43,7 +38,7 @@ export const RecommendedPropertyFields = graphql(
       }
     }
   `,
-  [PriceFields],
+  [CashbackInfoFields, DealTypeFields, PriceFields],
 )
 
 export type RecommendedProperty = FragmentOf<typeof RecommendedPropertyFields>

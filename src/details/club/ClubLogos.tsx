@@ -7,13 +7,13 @@ export function ClubLogos() {
   return (
     <View style={styles.row}>
       <CustomImage
-        source={require('../../assets/images/aurelis/aurelis.webp')}
+        source={require('../../../assets/images/aurelis/aurelis.webp')}
         alt="Aurelis"
         tintColor={Colors.white}
         style={styles.logo}
       />
       <CustomImage
-        source={require('../../assets/images/aurelis/aurelis-qz.webp')}
+        source={require('../../../assets/images/aurelis/aurelis-qz.webp')}
         alt="Voyaro"
         tintColor={Colors.white}
         style={styles.logo}
