@@ -297,14 +297,14 @@ test.each([
   [{ id: own.propertyId, shared: '1' }, ['hotel_detail_view_opened', 'shared_link_opened']],
   [{ ...own, shared: '1' }, ['hotel_detail_view_opened']],
 ])('opening %j is counted once, as %j', async (params, events) => {
-  const logEvent = jest.spyOn(analytics, 'logEvent')
+  const logEvent = jest.spyOn(analytics, 'logEvent').mockClear()
   await open(params, null)
   await find('Select rooms')
   expect(logEvent.mock.calls.flat()).toEqual(events)
 })
 
 test('a link that arrives after the person has left opens no share sheet', async () => {
-  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' })
+  const share = jest.spyOn(Share, 'share').mockClear()
   await open(own)
   await find('Select Room')
   const held = holdAnswers()
