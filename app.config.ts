@@ -224,7 +224,7 @@ function updateService(settings: BuildSettings): Pick<ExpoConfig, 'updates' | 'r
   }
 }
 
-/** The font files, under the family names that src/ui/theme.ts uses. */
+/** The font files, under the family names that src/ui/fonts.ts uses. */
 const fonts = [
   { family: 'Poppins-Light', weight: 300, path: poppins('300Light') },
   { family: 'Poppins-Regular', weight: 400, path: poppins('400Regular') },
@@ -232,12 +232,22 @@ const fonts = [
   { family: 'Poppins-Medium', weight: 500, path: poppins('500Medium') },
   { family: 'Poppins-SemiBold', weight: 600, path: poppins('600SemiBold') },
   { family: 'Poppins-Bold', weight: 700, path: poppins('700Bold') },
+  { family: 'Mulish-Regular', weight: 400, path: mulish('400Regular') },
+  { family: 'Mulish-Medium', weight: 500, path: mulish('500Medium') },
+  { family: 'Mulish-MediumItalic', weight: 500, path: mulish('500Medium_Italic'), style: 'italic' },
+  { family: 'Mulish-SemiBold', weight: 600, path: mulish('600SemiBold') },
+  { family: 'Mulish-Bold', weight: 700, path: mulish('700Bold') },
+  { family: 'Mulish-ExtraBold', weight: 800, path: mulish('800ExtraBold') },
   {
     family: 'Lora-Regular',
     weight: 400,
     path: '@expo-google-fonts/lora/400Regular/Lora_400Regular.ttf',
   },
 ]
+
+function mulish(cut: string) {
+  return `@expo-google-fonts/mulish/${cut}/Mulish_${cut}.ttf`
+}
 
 function poppins(cut: string) {
   return `@expo-google-fonts/poppins/${cut}/Poppins_${cut}.ttf`

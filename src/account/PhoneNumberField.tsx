@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
 import { reportError } from '#/reporting/reportError'
-import { fonts } from '#/ui/CustomText'
+import { useFonts } from '#/ui/fonts'
 import { FormFieldFrame, useTextSpace, withoutFocusRing } from '#/ui/forms/FormFieldFrame'
 import { useFieldCheck } from '#/ui/forms/useFieldCheck'
 import { Colors, Sizes } from '#/ui/theme'
@@ -31,6 +31,7 @@ export function PhoneNumberField({
   label = '',
 }: Props) {
   const numbers = usePhoneNumbers()
+  const fonts = useFonts()
   const input = useRef<TextInput>(null)
   const [isFocused, setIsFocused] = useState(false)
   const [knownCountry, setKnownCountry] = useState<string>()

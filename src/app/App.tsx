@@ -4,10 +4,10 @@ import { config } from '#/config'
 import { setDateLocale } from '#/i18n/dates'
 import { getCurrentLocale, getLanguageCodeFromLanguage, valueToEnum } from '#/i18n/languages'
 import { isTablet } from '#/platform/device'
+import { loadFonts } from '#/platform/fonts'
 import { KeyboardWatcher } from '#/platform/keyboard'
 import { lockPortrait } from '#/platform/start/orientation'
 import { defaultAppCurrency, reducer, UserProvider, type UserState } from '#/session/userSession'
-import { loadFonts } from '#/ui/fonts'
 import { Main } from './Main'
 
 loadFonts()

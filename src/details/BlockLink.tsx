@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native'
-import { CustomText, type FontType } from '#/ui/CustomText'
+import { CustomText } from '#/ui/CustomText'
+import { type FontType } from '#/ui/fonts'
 import { Colors, Sizes } from '#/ui/theme'
 
 interface Props {

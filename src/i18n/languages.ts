@@ -23,6 +23,10 @@ export type Language = (typeof availableLanguages)[number]
 
 export const defaultAppLanguageCode: Language = 'EN_US'
 
+export function isWrittenInCyrillic(language: Language) {
+  return language === 'RU_RU' || language === 'MK_MK' || language === 'BE_BY'
+}
+
 /**
  * The language that a stored or device text means: a `Language` itself or a two-letter code. The
  * session holds both forms, so every reader passes its language through here.

@@ -1,10 +1,23 @@
-import { type ElementType, type ReactNode, useEffect, useState } from 'react'
+import {
+  createContext,
+  type ElementType,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useState,
+} from 'react'
 import { Text } from 'react-native'
 import { FormattedMessage, IntlProvider, type IntlShape, useIntl } from 'react-intl'
+import { loadCyrillicFonts } from '#/platform/fonts'
 import { setPageLanguage } from '#/platform/pageLanguage'
 import { reportError } from '#/reporting/reportError'
 import { loadCatalog, type TranslationCatalog } from './catalogs'
-import { getLanguageCodeFromLanguage, type Language, valueToEnum } from './languages'
+import {
+  getLanguageCodeFromLanguage,
+  isWrittenInCyrillic,
+  type Language,
+  valueToEnum,
+} from './languages'
 
 /** A text of the interface: its id in the catalogs, and what is shown where a catalog lacks it. */
 export interface MessageDescriptor {
@@ -67,6 +80,13 @@ export function DefinedMessage({ message, values, tagName }: DefinedMessageProps
   return <FormattedMessage {...message} values={values} tagName={tagName} />
 }
 
+const IsCyrillic = createContext(false)
+
+/** Whether the language that is shown is written in Cyrillic. */
+export function useIsCyrillic() {
+  return useContext(IsCyrillic)
+}
+
 /** A browser needs the network for a catalog. */
 const tryAgainAfter = 3000
 
@@ -77,7 +97,7 @@ interface LanguageProviderProps {
 }
 
 /**
- * Everything below speaks the given language. While its catalog loads, the texts stay in the
+ * Everything below speaks the given language. While its catalog and fonts load, the texts stay in the
  * language shown before; at the start of the app, when there is none, the default texts show.
  */
 export function LanguageProvider({ language, children }: LanguageProviderProps) {
@@ -90,8 +110,8 @@ export function LanguageProvider({ language, children }: LanguageProviderProps) 
     let isStillChosen = true
     let nextTry: ReturnType<typeof setTimeout> | undefined
     const load = () =>
-      loadCatalog(chosen).then(
-        (messages) => {
+      Promise.all([loadCatalog(chosen), isWrittenInCyrillic(chosen) && loadCyrillicFonts()]).then(
+        ([messages]) => {
           if (isStillChosen) setShown({ language: chosen, messages })
         },
         (error) => {
@@ -111,7 +131,7 @@ export function LanguageProvider({ language, children }: LanguageProviderProps) 
   return (
     // With the same code as default locale, a message that the catalog lacks is no error.
     <IntlProvider locale={code} defaultLocale={code} messages={shown.messages} textComponent={Text}>
-      {children}
+      <IsCyrillic value={isWrittenInCyrillic(shown.language)}>{children}</IsCyrillic>
     </IntlProvider>
   )
 }

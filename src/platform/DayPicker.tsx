@@ -9,6 +9,8 @@ export interface DayPickerProps {
   /** A code such as "de". Android and browsers speak the device's language. */
   language: string
   label: string
+  /** For a browser's field. A phone's picker has the system's font. */
+  fontFamily: string
   /** Without a day while what is typed in a browser is none between the two limits. */
   onChange: (day?: Date) => void
   /** For a picker that is a dialog itself. `onChange` is then its confirmation. */

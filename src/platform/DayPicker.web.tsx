@@ -3,7 +3,7 @@ import type { DayPickerProps } from './DayPicker'
 
 export const isDayPickerADialog = false
 
-export function DayPicker({ day, earliest, latest, label, onChange }: DayPickerProps) {
+export function DayPicker({ day, earliest, latest, label, fontFamily, onChange }: DayPickerProps) {
   return (
     <input
       type="date"
@@ -16,7 +16,7 @@ export function DayPicker({ day, earliest, latest, label, onChange }: DayPickerP
       onChange={({ target }) =>
         onChange(target.validity.valid ? dayjs(target.value).toDate() : undefined)
       }
-      style={style}
+      style={{ ...style, fontFamily: `${fontFamily}, sans-serif` }}
     />
   )
 }
@@ -29,5 +29,5 @@ const style = {
   border: '1px solid #C4C4C4',
   borderRadius: 4,
   color: '#424346',
-  font: '16px Poppins-Regular, sans-serif',
+  fontSize: 16,
 }

@@ -6,7 +6,8 @@ import {
   type TextProps,
   type TextStyle,
 } from 'react-native'
-import { Colors, Fonts, Sizes } from './theme'
+import { type FontType, useFonts } from './fonts'
+import { Colors, Sizes } from './theme'
 
 export const fontSizes = {
   tiniest: Sizes.fontTiniest,
@@ -31,7 +32,6 @@ export const fontSizes = {
 }
 
 export type TextSize = keyof typeof fontSizes
-export type FontType = keyof typeof Fonts
 
 interface Props extends Omit<TextProps, 'style'> {
   /** Shown when there are no children. */
@@ -58,6 +58,7 @@ export function CustomText({
   textDecorationLine = 'none',
   ...textProps
 }: Props) {
+  const fonts = useFonts()
   return (
     <Text
       {...(textProps.onPress && linkProps(textProps.onPress))}
@@ -101,18 +102,4 @@ function linkProps(onPress: NonNullable<TextProps['onPress']>) {
 const styles = StyleSheet.create({
   // A browser would move text within text off its line.
   text: { verticalAlign: Platform.OS === 'web' ? undefined : 'middle' },
-})
-
-/**
- * Each file of a font holds one weight. It is named all the same: for text within text, which takes
- * on what is around it, and for letters that the font lacks, such as Cyrillic.
- */
-export const fonts = StyleSheet.create({
-  light: { fontFamily: Fonts.light, fontWeight: '300', fontStyle: 'normal' },
-  regular: { fontFamily: Fonts.regular, fontWeight: '400', fontStyle: 'normal' },
-  medium: { fontFamily: Fonts.medium, fontWeight: '500', fontStyle: 'normal' },
-  semiBold: { fontFamily: Fonts.semiBold, fontWeight: '600', fontStyle: 'normal' },
-  bold: { fontFamily: Fonts.bold, fontWeight: '700', fontStyle: 'normal' },
-  italic: { fontFamily: Fonts.italic, fontWeight: '400', fontStyle: 'italic' },
-  lora: { fontFamily: Fonts.lora, fontWeight: '400', fontStyle: 'normal' },
 })

@@ -1,4 +1,4 @@
-import { Platform, type ViewStyle } from 'react-native'
+import { type ViewStyle } from 'react-native'
 import { Colors } from './colors'
 
 export { Colors }
@@ -33,21 +33,6 @@ export const Sizes = {
   homeSearchBlockMultiplier: 0.78,
   fullWidthButtonMaxWidth: 500,
 } as const
-
-export const Fonts = {
-  light: fontFamily('Poppins-Light'),
-  regular: fontFamily('Poppins-Regular'),
-  medium: fontFamily('Poppins-Medium'),
-  semiBold: fontFamily('Poppins-SemiBold'),
-  bold: fontFamily('Poppins-Bold'),
-  italic: fontFamily('Poppins-Italic'),
-  lora: fontFamily('Lora-Regular', 'Georgia, serif'),
-}
-
-/** A browser shows the substitute until the font has arrived, and for Cyrillic, which Poppins lacks. */
-function fontFamily(name: string, substitute = 'System') {
-  return Platform.OS === 'web' ? `${name}, ${substitute}` : name
-}
 
 export const Elements = {
   blockWithShadow: {

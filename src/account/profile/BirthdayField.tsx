@@ -6,6 +6,7 @@ import { useLocalize } from '#/i18n/localization'
 import { DayPicker, isDayPickerADialog } from '#/platform/DayPicker'
 import { useUser } from '#/session/userSession'
 import { CustomText } from '#/ui/CustomText'
+import { useFonts } from '#/ui/fonts'
 import { FormFieldFrame, useTextSpace } from '#/ui/forms/FormFieldFrame'
 import { CustomModal } from '#/ui/notices/CustomModal'
 import { ModalButton } from '#/ui/notices/ModalButton'
@@ -20,6 +21,7 @@ interface Props {
 
 export function BirthdayField({ birthDate, onChange }: Props) {
   const localize = useLocalize()
+  const { fontFamily } = useFonts().regular
   const [{ language }] = useUser()
   const [isOpen, setIsOpen] = useState(false)
   const [picked, setPicked] = useState<Date>()
@@ -46,6 +48,7 @@ export function BirthdayField({ birthDate, onChange }: Props) {
     latest: today.toDate(),
     language: getLanguageCodeFromLanguage(valueToEnum(language), true),
     label,
+    fontFamily,
   }
   const confirmText = localize(messages.confirm)
   const cancelText = localize(messages.cancel)

@@ -4,12 +4,13 @@ import {
   type BottomTabNavigationProp,
 } from '@react-navigation/bottom-tabs'
 import { type ParamListBase, type RouteProp } from '@react-navigation/native'
-import { type ImageRequireSource, StyleSheet } from 'react-native'
+import { type ImageRequireSource, StyleSheet, type TextStyle } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { type ScrollToTopParameters } from '#/navigation/headerParameters'
 import { type TabName } from '#/navigation/routes'
 import { useUser } from '#/session/userSession'
-import { Colors, Fonts, Sizes } from '#/ui/theme'
+import { useFonts } from '#/ui/fonts'
+import { Colors, Sizes } from '#/ui/theme'
 import { usePreparedBookings } from './bookingScreens'
 import { messages } from './messages'
 import { TabBarIcon } from './TabBarIcon'
@@ -23,6 +24,7 @@ const MoreStack = moreStack.getComponent()
 
 export function TabNavigator() {
   const localize = useLocalize()
+  const font = useFonts().semiBold
   const [user] = useUser()
   usePreparedBookings()
   return (
@@ -30,7 +32,7 @@ export function TabNavigator() {
       <Tabs.Screen
         name="SearchNavigator"
         component={SearchStack}
-        options={tabBarOptions(localize(messages.searchTabTitle), searchIcon, 'Tabs.Home')}
+        options={tabBarOptions(localize(messages.searchTabTitle), searchIcon, 'Tabs.Home', font)}
         listeners={scrollToTopHandler}
       />
       <Tabs.Screen
@@ -38,18 +40,28 @@ export function TabNavigator() {
         // A confirmation that is still open closes with its buyer's session.
         navigationKey={user.kind}
         component={BookingsStack}
-        options={tabBarOptions(localize(messages.bookingsTabTitle), bookingsIcon, 'Tabs.Bookings')}
+        options={tabBarOptions(
+          localize(messages.bookingsTabTitle),
+          bookingsIcon,
+          'Tabs.Bookings',
+          font,
+        )}
         listeners={scrollToTopHandler}
       />
       <Tabs.Screen
         name="AccountNavigator"
         component={AccountStack}
-        options={tabBarOptions(localize(messages.accountTabTitle), accountIcon, 'Tabs.Account')}
+        options={tabBarOptions(
+          localize(messages.accountTabTitle),
+          accountIcon,
+          'Tabs.Account',
+          font,
+        )}
       />
       <Tabs.Screen
         name="MoreNavigator"
         component={MoreStack}
-        options={tabBarOptions(localize(messages.moreTabTitle), moreIcon, 'Tabs.More')}
+        options={tabBarOptions(localize(messages.moreTabTitle), moreIcon, 'Tabs.More', font)}
       />
     </Tabs.Navigator>
   )
@@ -74,12 +86,13 @@ function tabBarOptions(
   title: string,
   picture: ImageRequireSource,
   testId: string,
+  font: TextStyle,
 ): BottomTabNavigationOptions {
   const label = title.toUpperCase()
   return {
     title: label,
     tabBarAccessibilityLabel: title,
-    tabBarLabelStyle: [styles.label, label.length > 8 && styles.longLabel],
+    tabBarLabelStyle: [font, styles.label, label.length > 8 && styles.longLabel],
     tabBarIcon: ({ color }) => <TabBarIcon tintColor={color} iconSrcRequired={picture} />,
     tabBarButtonTestID: testId,
   }
@@ -103,12 +116,6 @@ function scrollToTopHandler({
 }
 
 const styles = StyleSheet.create({
-  label: {
-    fontFamily: Fonts.semiBold,
-    // For Cyrillic, which the font lacks.
-    fontWeight: 600,
-    fontSize: Sizes.tabBarLabel,
-    letterSpacing: 1.1,
-  },
+  label: { fontSize: Sizes.tabBarLabel, letterSpacing: 1.1 },
   longLabel: { letterSpacing: 0 },
 })

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { amenitiesIconDecoder } from '#/display/property/amenitiesIconDecoder'
-import { CustomText, type FontType } from '#/ui/CustomText'
+import { CustomText } from '#/ui/CustomText'
+import { type FontType } from '#/ui/fonts'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { Colors, Sizes } from '#/ui/theme'
 import { amenityIcons } from './amenityIcons'

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { CustomText, type FontType, type TextSize } from '#/ui/CustomText'
+import { CustomText, type TextSize } from '#/ui/CustomText'
+import { type FontType } from '#/ui/fonts'
 import { Colors, Sizes } from '#/ui/theme'
 import { Price } from '../price/Price'
 

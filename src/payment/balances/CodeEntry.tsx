@@ -1,7 +1,8 @@
 import { type ReactNode } from 'react'
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
 import { CustomButton } from '#/ui/CustomButton'
-import { CustomText, fonts } from '#/ui/CustomText'
+import { CustomText } from '#/ui/CustomText'
+import { useFonts } from '#/ui/fonts'
 import { Colors, Sizes } from '#/ui/theme'
 
 export type CodeStatus = 'notApplied' | 'verificationInProgress' | 'applied' | 'wrongCode'
@@ -18,6 +19,7 @@ interface Props extends Omit<TextInputProps, 'style' | 'value'> {
 
 /** A field for a code with the button that has it checked. */
 export function CodeEntry({ code, status, buttonText, onSubmit, errorText, ...inputProps }: Props) {
+  const fonts = useFonts()
   const isLocked = status === 'verificationInProgress' || status === 'applied'
   const canSubmit = status === 'notApplied' && code.trim() !== ''
   const submit = () => canSubmit && onSubmit(code.trim())

@@ -17,7 +17,8 @@ import { FormFieldError } from '#/ui/forms/FormFieldError'
 import { NamedField } from '#/ui/forms/FormScrollView'
 import { FormSelect } from '#/ui/forms/FormSelect'
 import { verdictProps, withoutError } from '#/ui/forms/validators'
-import { Colors, Fonts, Sizes } from '#/ui/theme'
+import { useFonts } from '#/ui/fonts'
+import { Colors, Sizes } from '#/ui/theme'
 import { cardBlock, type CreditCardData } from './cardBlock'
 import { messages } from './messages'
 
@@ -34,6 +35,7 @@ export function StripePaymentBlock({
   setValidators,
 }: StripePaymentBlockProps) {
   const localize = useLocalize()
+  const { fontFamily } = useFonts().regular
   const form = useCheckoutFormFields()
   const countries = useBillingCountries(form.country, form.billingCountry)
   const { creditCardData: cardVerdict } = validators
@@ -71,7 +73,11 @@ export function StripePaymentBlock({
             expiration: localize(messages.expirationPlaceholder),
             cvc: localize(messages.cvcPlaceholder),
           }}
-          look={{ ...cardLook, borderColor: cardVerdict.hasError ? Colors.red : Colors.lightGrey }}
+          look={{
+            ...cardLook,
+            fontFamily,
+            borderColor: cardVerdict.hasError ? Colors.red : Colors.lightGrey,
+          }}
           onChange={updateCreditCardData}
         />
         {cardVerdict.hasError && <FormFieldError customMessage={cardVerdict.errorMessage} />}
@@ -140,7 +146,6 @@ const cardLook = {
   borderWidth: 1,
   borderRadius: Sizes.inputBorderRadius,
   cursorColor: Colors.greenyBlue,
-  fontFamily: Fonts.regular,
   fontSize: Sizes.fontSmall,
   placeholderColor: Colors.textGreyLight,
   textColor: Colors.textGreyDark,

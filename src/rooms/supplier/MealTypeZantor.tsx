@@ -1,5 +1,6 @@
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
-import { CustomText, type FontType, type TextSize } from '#/ui/CustomText'
+import { CustomText, type TextSize } from '#/ui/CustomText'
+import { type FontType } from '#/ui/fonts'
 import { mealMessages } from './messages'
 
 interface Props {

@@ -2,7 +2,8 @@ import { memo } from 'react'
 import { Platform, type Role, StyleSheet, Text, View } from 'react-native'
 import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
-import { CustomText, fonts } from '../CustomText'
+import { CustomText } from '../CustomText'
+import { useFonts } from '../fonts'
 import { Colors, Sizes } from '../theme'
 import { CalendarDay } from './CalendarDay'
 import { type CalendarTheme, calendarThemes } from './calendarThemes'
@@ -104,10 +105,15 @@ export const CalendarMonth = memo(function CalendarMonth({
 /** For the eyes alone: each day tells a screen reader its weekday itself. */
 const Weekdays = memo(function Weekdays() {
   const localize = useLocalize()
+  const fonts = useFonts()
   return (
     <View aria-hidden style={styles.weekdays}>
       {shortWeekdayNames.map((name) => (
-        <Text key={name.id} maxFontSizeMultiplier={largestFontScale} style={styles.weekday}>
+        <Text
+          key={name.id}
+          maxFontSizeMultiplier={largestFontScale}
+          style={[styles.weekday, fonts.regular]}
+        >
           {localize(name)}
         </Text>
       ))}
@@ -147,7 +153,6 @@ const styles = StyleSheet.create({
   },
   weekdays: { flexDirection: 'row' },
   weekday: {
-    ...fonts.regular,
     flex: 1,
     fontSize: Sizes.fontSmall,
     textAlign: 'center',

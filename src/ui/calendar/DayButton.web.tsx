@@ -1,4 +1,5 @@
-import { Fonts, Sizes } from '../theme'
+import { useFonts } from '../fonts'
+import { Sizes } from '../theme'
 import { type DayButtonProps } from './DayButton'
 import { weekHeight } from './monthSizes'
 
@@ -16,6 +17,7 @@ export function DayButton({
   onPress,
   children,
 }: DayButtonProps) {
+  const fontFamily = useFonts().regular.fontFamily.replace('System', 'system-ui')
   return (
     <div
       data-testid={`CalendarDay.${date.dateString}`}
@@ -26,7 +28,7 @@ export function DayButton({
       tabIndex={isTabStop ? 0 : -1}
       onClick={isDisabled ? undefined : onPress}
       className="calendar-day"
-      style={{ color }}
+      style={{ color, fontFamily }}
     >
       {children}
       {date.day}
@@ -37,7 +39,8 @@ export function DayButton({
 document.head.appendChild(document.createElement('style')).textContent = `
   .calendar-day {
     flex: 1;
-    font: ${Sizes.fontSmall}px / ${weekHeight}px ${Fonts.regular.replace('System', 'system-ui')};
+    font-size: ${Sizes.fontSmall}px;
+    line-height: ${weekHeight}px;
     text-align: center;
     border-radius: ${weekHeight}px;
     outline-offset: -1px;

@@ -1,7 +1,8 @@
 import { type Ref, type RefObject, useState } from 'react'
 import { Keyboard, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
-import { CustomText, fonts, fontSizes } from '../CustomText'
+import { CustomText, fontSizes } from '../CustomText'
+import { useFonts } from '../fonts'
 import { Colors, Sizes } from '../theme'
 import { FormFieldFrame, useTextSpace, withoutFocusRing } from './FormFieldFrame'
 import { messages } from './messages'
@@ -91,6 +92,7 @@ export function CustomTextInput({
   ...platformProps
 }: Props) {
   const localize = useLocalize()
+  const fonts = useFonts()
   const [isFocused, setIsFocused] = useState(false)
   const [isRevealed, setIsRevealed] = useState(false)
   const field = useFieldCheck({ value, isRequired, isValid, errorMessage, testID })

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { CustomText, type FontType } from '../CustomText'
+import { CustomText } from '../CustomText'
+import { type FontType } from '../fonts'
 import { Colors } from '../theme'
 
 interface Props {

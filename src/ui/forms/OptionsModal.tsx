@@ -13,7 +13,8 @@ import {
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/i18n/localization'
-import { CustomText, fonts } from '../CustomText'
+import { CustomText } from '../CustomText'
+import { useFonts } from '../fonts'
 import { Dialog } from '../notices/Dialog'
 import { Colors, Sizes } from '../theme'
 import { withoutFocusRing } from './FormFieldFrame'
@@ -86,6 +87,7 @@ function OptionsList({
   onSelect,
 }: Pick<Props, 'title' | 'options' | 'selectedKey' | 'onSelect'>) {
   const localize = useLocalize()
+  const fonts = useFonts()
   const { height: screenHeight, fontScale } = useWindowDimensions()
   const listId = useId()
   const list = useRef<FlatList>(null)

@@ -1,4 +1,10 @@
 import { Lora_400Regular } from '@expo-google-fonts/lora/400Regular'
+import { Mulish_400Regular } from '@expo-google-fonts/mulish/400Regular'
+import { Mulish_500Medium } from '@expo-google-fonts/mulish/500Medium'
+import { Mulish_500Medium_Italic } from '@expo-google-fonts/mulish/500Medium_Italic'
+import { Mulish_600SemiBold } from '@expo-google-fonts/mulish/600SemiBold'
+import { Mulish_700Bold } from '@expo-google-fonts/mulish/700Bold'
+import { Mulish_800ExtraBold } from '@expo-google-fonts/mulish/800ExtraBold'
 import { Poppins_300Light } from '@expo-google-fonts/poppins/300Light'
 import { Poppins_400Regular } from '@expo-google-fonts/poppins/400Regular'
 import { Poppins_400Regular_Italic } from '@expo-google-fonts/poppins/400Regular_Italic'
@@ -14,11 +20,26 @@ const files = {
   'Poppins-Medium': Poppins_500Medium,
   'Poppins-SemiBold': Poppins_600SemiBold,
   'Poppins-Bold': Poppins_700Bold,
+  'Mulish-Regular': Mulish_400Regular,
+  'Mulish-Medium': Mulish_500Medium,
+  'Mulish-MediumItalic': Mulish_500Medium_Italic,
+  'Mulish-SemiBold': Mulish_600SemiBold,
+  'Mulish-Bold': Mulish_700Bold,
+  'Mulish-ExtraBold': Mulish_800ExtraBold,
   'Lora-Regular': Lora_400Regular,
 }
 
 /** The screens after the gate are written in these. */
 const firstNeeded = ['Poppins-Regular', 'Poppins-Medium', 'Poppins-SemiBold', 'Poppins-Bold']
+const firstNeededForCyrillic = [
+  'Mulish-Medium',
+  'Mulish-SemiBold',
+  'Mulish-Bold',
+  'Mulish-ExtraBold',
+]
+
+/** A language waits this long for its fonts, in milliseconds. Later ones replace their substitute. */
+const patience = 2000
 
 /** Names the fonts to the browser. It fetches the first ones now, the others when a text needs them. */
 export function loadFonts() {
@@ -30,7 +51,18 @@ export function loadFonts() {
       style: family.endsWith('Italic') ? 'italic' : 'normal',
     })
     document.fonts.add(font)
-    // Without it the substitute shows.
-    if (firstNeeded.includes(family)) font.load().catch(() => {})
   }
+  void fetchFonts(firstNeeded)
+}
+
+export async function loadCyrillicFonts() {
+  await Promise.race([
+    fetchFonts(firstNeededForCyrillic),
+    new Promise((resolve) => setTimeout(resolve, patience)),
+  ])
+}
+
+/** For one that fails, the substitute shows. */
+function fetchFonts(families: string[]) {
+  return Promise.allSettled(families.map((family) => document.fonts.load(`1em ${family}`)))
 }
