@@ -87,7 +87,7 @@ test('a forgotten password is replaced through the link of a mail', async ({ pag
   await expect(mail.getByText('This link has expired')).toBeVisible()
   await mail.close()
 
-  await page.getByRole('button', { name: 'Log in', exact: true }).click()
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click()
   await page.getByTestId('LoginScreen.passwordInput').fill('remembered-1')
   await page.keyboard.press('Enter')
   await expect(page.getByRole('tab', { name: 'SEARCH', selected: true })).toBeVisible()
@@ -95,7 +95,7 @@ test('a forgotten password is replaced through the link of a mail', async ({ pag
 
 test('a member signs on through the programme and sees the cashback', async ({ page }) => {
   await openLogin(page)
-  await page.getByRole('button', { name: 'Log in with Cashback' }).click()
+  await page.getByRole('button', { name: 'Login with Cashback' }).click()
   const programme = page.getByTestId('WebView').contentFrame()
   await programme.getByLabel('E-mail').fill('ben@voyaro.example')
   await programme.getByLabel('Password').fill('wrong')
@@ -126,7 +126,7 @@ test('of two people on one device and a slow line, the second sees nothing of th
   const openEmail = async () => {
     await page.getByRole('tab', { name: 'ACCOUNT' }).click()
     await button('Account Settings').click()
-    await button('Your Email Address').click()
+    await button('Your email Address').click()
   }
   const stored = () => page.evaluate(() => JSON.stringify({ ...localStorage }))
 
@@ -143,7 +143,7 @@ test('of two people on one device and a slow line, the second sees nothing of th
     if (request.headers().authorization) await new Promise<void>((go) => waiting.push(go))
     await route.continue()
   })
-  await button('Your Email Address').click()
+  await button('Your email Address').click()
   await page.goBack()
   await expect(button('Newsletter')).toBeVisible()
   await page.goBack()

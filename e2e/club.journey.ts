@@ -43,8 +43,8 @@ test('a member plans a multi-city flight and sends the inquiry', async ({ page, 
   await page.getByRole('radio', { name: /Valorian Eight/ }).click()
   await expectToBeUsableByAll(page)
   await button(page, 'Make inquiry').click()
-  await button(page, 'Send inquiry').dblclick()
-  await expect(page.getByText('Thank you for your inquiry')).toBeVisible()
+  await button(page, 'Request Inquiry').dblclick()
+  await expect(page.getByText('Thank you for Your inquiry')).toBeVisible()
   await backend.linkMailedTo('emil@voyaro.example')
 
   await button(page, 'Go back').click()
@@ -62,9 +62,9 @@ test('a member asks for a villa and finds the inquiry among the bookings', async
   await chooseClubGuests(page, 4)
   await completeButton(page).click()
 
-  const message = page.getByText(/Your inquiry has the number/)
+  const message = page.getByText(/A confirmation is on its way/)
   await expect(message).toContainText('emil@voyaro.example', { timeout: 30_000 })
-  const [, number] = /number (\S+)\./.exec(await message.innerText())!
+  const [, number] = /Booking Number: (\S+)/.exec(await message.innerText())!
   await button(page, 'Go back').click()
   await page.getByRole('tab', { name: 'BOOKINGS' }).click()
   await openBooking(page, /(?=.*Villa Serravento)(?=.*(Inquiry|Pending|Request))/is)

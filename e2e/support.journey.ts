@@ -74,7 +74,7 @@ test('a beta tester asks for a callback from a booking', async ({ page, person }
   const date = (await day.getAttribute('data-testid'))!.split('.')[1]
   await day.click()
   await page.getByRole('combobox', { name: 'Time' }).click()
-  await page.getByText('10:30 – 11:00').click()
+  await page.getByText('10:30 - 11:00').click()
 
   const answer = answerTo(page, 'userRequestCallbackForm')
   await button(page, 'Send').click()

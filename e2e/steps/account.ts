@@ -2,7 +2,7 @@ import { type Page } from '@playwright/test'
 import { expect } from '../journey'
 
 /**
- * Logs in on the screen "Log in or create an account", and waits until the app has gone back to where
+ * Logs in on the screen "Login or create an account", and waits until the app has gone back to where
  * that was opened. `name` is one of backend/README.md, such as "anna".
  */
 export async function logIn(page: Page, name: string, password = `${name}-travels`) {

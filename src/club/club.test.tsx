@@ -19,7 +19,7 @@ const afterTheButtonsGuard = () => act(() => new Promise((resolve) => setTimeout
 describe('the landing page', () => {
   test('a guest is sent to the login, and finds the way back', async () => {
     const { getRoute } = await renderScreen('AurelisAccommodations', AurelisAccommodationsScreen)
-    await press('Log in')
+    await press('Login')
     expect(getRoute()).toMatchObject({
       name: 'LoginAurelis',
       params: { referer: 'aurelisAccommodations' },
@@ -35,7 +35,7 @@ describe('the landing page', () => {
     })
     expect(screen.queryByText('Villa Thalissa')).toBeNull()
     await screen.findByText('Villa Thalissa', {}, patiently)
-    expect(!!screen.queryByText('Not an Aurelis member yet?')).toBe(isInvited)
+    expect(!!screen.queryByText('Not Aurelis member yet?')).toBe(isInvited)
   })
 })
 
@@ -103,8 +103,8 @@ describe('a private flight', () => {
   test('only jets with seats enough are offered, and an edit hides the prices', async () => {
     await priceRoundTrip('7')
     expect(screen.queryByText('Valorian Six')).toBeNull()
-    await press('Select an offer')
-    await screen.findByText('Please select an offer.')
+    await press('Select offer for Enquiry')
+    await screen.findByText('Please pick an offer.')
     await press('Close')
     await press('Catering')
     expect(screen.queryByText('Corvenna Nine')).toBeNull()
@@ -128,13 +128,13 @@ describe('a private flight', () => {
       await act(checkConnectivity)
     }
     answerWith(network, { data: { user: { auth: { aurelisFlightInquiry: { success: null } } } } })
-    await press('Send inquiry')
+    await press('Request Inquiry')
     await screen.findByText('Something went wrong.')
     expect(getRoute()?.name).toBe('AurelisFlightInquiryForm')
 
     jest.mocked(network.backend.execute).mockRestore()
     await afterTheButtonsGuard()
-    const button = screen.getByText('Send inquiry')
+    const button = screen.getByText('Request Inquiry')
     await fireEvent.press(button)
     await fireEvent.press(button)
     await screen.findByText('AurelisFlightInquiryConfirmation')

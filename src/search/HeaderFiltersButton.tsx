@@ -42,25 +42,35 @@ export function HeaderFiltersButton({ location, dates, guests }: Props) {
       hitSlop={4}
       style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
     >
-      {location.text !== '' && (
-        <View style={styles.destination}>
-          <CustomText {...oneLine} text={`${location.text},`} />
+      <View style={styles.placeAndTime}>
+        {location.text !== '' && (
+          <View style={styles.destination}>
+            <CustomText {...oneLine} text={`${location.text},`} />
+          </View>
+        )}
+        <View>
+          <CustomText {...oneLine} text={stay && `\u00A0${stay},`} />
         </View>
-      )}
-      <View style={styles.stay}>
-        <CustomText {...oneLine} text={`\u00A0${stay && `${stay}, `}${roomsAndGuests}`} />
       </View>
+      <CustomText {...oneLine} text={`\u00A0${roomsAndGuests}`} />
     </Pressable>
   )
 }
 
-const oneLine = { size: 'smaller', color: Colors.textGreyDarkCb, numberOfLines: 1 } as const
+const oneLine = {
+  size: 'smaller',
+  color: Colors.textGreyDarkCb,
+  lineHeight: 15,
+  numberOfLines: 1,
+} as const
 
 const styles = StyleSheet.create({
   pill: {
     minHeight: 38,
     flexDirection: 'row',
-    alignItems: 'center',
+    // Where one line is too short, the guests go to a second. Only the destination is ever cut.
+    flexWrap: 'wrap',
+    alignContent: 'center',
     marginRight: Sizes.gutter,
     paddingHorizontal: Sizes.gutter * 0.75,
     borderRadius: 20,
@@ -68,6 +78,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 5px #00000029',
   },
   pressed: { opacity: 0.7 },
+  placeAndTime: { flexDirection: 'row', maxWidth: '100%' },
   destination: { flexShrink: 1 },
-  stay: { maxWidth: '85%' },
 })

@@ -73,15 +73,15 @@ describe('the login', () => {
   })
 
   test.each([
-    [{}, 'Log in', true, true],
-    [{ referer: 'bookings' }, 'Log in to see your bookings', false, true],
+    [{}, 'Sign in', true, true],
+    [{ referer: 'bookings' }, 'Sign in to see your bookings', false, true],
     [{ referer: 'bookings', email: 'a@b.at' }, 'Enter your password', false, false],
     [{ email: 'a@b.at' }, 'Enter your password', true, false],
   ] as const)('with %j is titled %s', async (params, title, offersReset, offersOtherWays) => {
     await renderScreen('Login', LoginScreen, { params })
     screen.getByRole('heading', { name: title })
     expect(!!screen.queryByText('Forgot your password?')).toBe(offersReset)
-    expect(!!screen.queryByText('Log in with Cashback')).toBe(offersOtherWays)
+    expect(!!screen.queryByText('Login with Cashback')).toBe(offersOtherWays)
     expect(!!screen.queryByLabelText('Email')).toBe(offersOtherWays)
   })
 

@@ -45,8 +45,8 @@ export function BookingConfirmationDetails({ booking }: { booking: Booking }) {
       <View style={[styles.texts, isWide && styles.fillRow]}>
         <View>
           {!property.aurelis && <HotelStars stars={property.stars} wrapperStyle={styles.stars} />}
-          <CustomText text={name} fontType="semiBold" numberOfLines={1} />
-          <CustomText text={place} color={Colors.textGreyLight} size="small" numberOfLines={1} />
+          <CustomText text={name} fontType="semiBold" numberOfLines={2} />
+          <CustomText text={place} color={Colors.textGreyLight} size="small" numberOfLines={2} />
         </View>
         <BookingDatesDetails
           fromDate={dayjs(booking.arrival)}

@@ -35,7 +35,7 @@ test.each<[Routes['BookingConfirmation'], string]>([
 test('a stay is summed up, with its rooms behind a toggle, and leads to its details', async () => {
   const { getRoute } = await show({ bookingNumber: ofAnna.rome })
   expect(await screen.findByText(/via email at anna@voyaro.example/)).toBeOnTheScreen()
-  expect(screen.getByText('Join Rebatica for free')).toBeOnTheScreen()
+  expect(screen.getByText('Join the Rebatica for free')).toBeOnTheScreen()
   expect(screen.queryByText(/^Guests: /)).toBeNull()
   await userEvent.press(screen.getByText('Room Details'))
   expect(screen.getByText(/^Guests: Anna/)).toBeOnTheScreen()

@@ -8,10 +8,11 @@ export default function AurelisInquiryConfirmationScreen() {
   const localize = useLocalize()
   const { navigate } = useNavigate()
   const { email = '', bookingNumber = '' } = useRouteParams<'AurelisInquiryConfirmation'>()
+  const text = localize(messages.inquiryText, { email })
   return (
     <AurelisConfirmation
       title={localize(messages.inquiryTitle)}
-      subtitle={localize(messages.inquiryText, { email, bookingNumber })}
+      subtitle={bookingNumber ? `${text}\n\n${localize(messages.number)}: ${bookingNumber}` : text}
       buttonText={localize(messages.inquiryGoBackButton)}
       onButtonPress={() => navigate('AurelisAccommodations')}
     />

@@ -33,6 +33,7 @@ export const messages = {
     defaultMessage:
       'Eine Bestätigung wird zeitgliche per E-Mail an {email} versendet. Das Voyaro Service-Team wird sich in Kürze bei Ihnen melden',
   },
+  number: { id: 'UserBookingsDetailsPage.bookNumber', defaultMessage: 'Booking Number' },
   inquiryGoBackButton: {
     id: 'app.AurelisInquiryConfirmationScreen.goBackButton',
     defaultMessage: 'Go back',

@@ -129,7 +129,7 @@ function Details({
         text={getTitle(booking)}
         fontType="semiBold"
         size={compactView ? 'small' : 'regular'}
-        numberOfLines={1}
+        numberOfLines={2}
       />
       <CustomText
         text={
@@ -139,7 +139,7 @@ function Details({
         }
         color={Colors.textGreyLight}
         size={textSize}
-        numberOfLines={1}
+        numberOfLines={2}
       />
       <View style={!compactView && styles.dates}>
         <BookingDatesDetails

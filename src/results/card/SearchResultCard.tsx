@@ -111,7 +111,11 @@ function Place({
     <View style={styles.line}>
       <PartnershipBadge partnership={voyaroProperty?.partnership} />
       <View style={styles.shrinking}>
-        <CustomText {...quiet} text={getLocationText(address.city, address.country)} />
+        <CustomText
+          {...quiet}
+          numberOfLines={2}
+          text={getLocationText(address.city, address.country)}
+        />
       </View>
       {onShowInMapPress && address.location && (
         <Pressable

@@ -35,7 +35,7 @@ test('a callback is not for everybody, and a message takes the booking along', a
 
 test('a general question is sent as typed, without its subject, and is confirmed in place of the form', async () => {
   const { network, getRoute, goBack } = await renderScreen('Contact', ContactScreen)
-  await fillIn({ 'First Name': 'Zoe ', 'Last Name': 'Lind', 'E-mail': ' zoe@mail.example ' })
+  await fillIn({ 'First Name': 'Zoe ', 'Last Name': 'Lind', Email: ' zoe@mail.example ' })
   await userEvent.press(screen.getByTestId('FormSelect.subject'))
   await userEvent.press(screen.getByText('Questions about payment'))
   await send()
@@ -59,9 +59,9 @@ test('a general question is sent as typed, without its subject, and is confirmed
 
 test('what is missing is marked until it is edited, and nothing is sent', async () => {
   const { network } = await renderScreen('Contact', ContactScreen)
-  await fillIn({ 'E-mail': 'zoe@' })
+  await fillIn({ Email: 'zoe@' })
   await send()
-  expect(screen.getByText('The e-mail address is invalid.')).toBeVisible()
+  expect(screen.getByText('The email adress is invalid.')).toBeVisible()
   expect(screen.getAllByText('This field is required.')).toHaveLength(3)
   await fillIn({ 'First Name': 'Z' })
   expect(screen.getAllByText('This field is required.')).toHaveLength(2)
