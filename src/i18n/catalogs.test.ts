@@ -60,7 +60,7 @@ describe.each(availableLanguages)('the catalog of %s', (language) => {
     // Polish counts people with one form from two on.
     const countsPeople = ({ options }: Part) =>
       language === 'PL_PL' &&
-      /gości|dorosł|dzieci|pasażer|os\.|Wybrane/.test(JSON.stringify(options))
+      /gości|dorosł|dzieci|pasażer|os\.|Wybrane|"pokoje"/.test(JSON.stringify(options))
     const missing = mapValues(catalog, (text) =>
       partsWithin(parse(text))
         .filter((part) => part.options?.one && !countsPeople(part))
