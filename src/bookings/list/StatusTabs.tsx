@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useIsConnected } from '#/api/connectivity'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
@@ -25,6 +25,7 @@ const tabs = [
 export function StatusTabs({ statusFilter, setStatusFilter }: Props) {
   const localize = useLocalize()
   const isConnected = useIsConnected()
+  const isNarrow = useWindowDimensions().width < 360
   return (
     <View style={styles.line}>
       <ScrollView
@@ -48,6 +49,7 @@ export function StatusTabs({ statusFilter, setStatusFilter }: Props) {
                 onPress={() => setStatusFilter(value)}
                 style={({ pressed }) => [
                   styles.tab,
+                  isNarrow && styles.narrowTab,
                   isSelected && styles.selected,
                   pressed && styles.pressed,
                 ]}
@@ -78,6 +80,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 3,
     borderBottomColor: Colors.transparent,
   },
+  narrowTab: { paddingHorizontal: Sizes.gutter * 0.625 },
   selected: { borderBottomColor: Colors.greenyBlue },
   pressed: { opacity: 0.7 },
 })

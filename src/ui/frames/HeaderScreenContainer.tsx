@@ -93,7 +93,8 @@ function moveIntoHeader(scrollPosY: Animated.Value, title = ' ') {
     })
   const scale = change(1, 0.8)
   // A title shrinks towards its middle: the longer it is, the less it has to make way for the arrow.
-  const translateX = change(0, Math.max(0, 30 - title.length))
+  const length = Math.max(...title.split('\n').map((line) => line.length))
+  const translateX = change(0, Math.max(0, 30 - length))
   return {
     transform: [{ translateX }, { translateY: change(0, -defaultTitleOutputPosY) }, { scale }],
   }
