@@ -16,7 +16,7 @@ test.each<[ComponentProps<typeof RefundTypeBookingInfo>, string | RegExp]>([
   [{ cheapestCancelPolicy: '', depositPercent: 30 }, ''],
   [
     { ...club, depositPercent: 30 },
-    'Free cancellation up to 1 day before arrival. The deposit is non-refundable',
+    'Free cancellation up to 1 day before arrival. 30% is non-refundable',
   ],
   [club, 'Free cancellation up to 1 day before arrival.'],
   [
