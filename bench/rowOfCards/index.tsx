@@ -1,14 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { registerRootComponent } from 'expo'
 import { useState } from 'react'
+import { flushSync } from 'react-dom'
 import { ScrollView, View } from 'react-native'
 import { PropertiesSlider } from '#/display/property/PropertiesSlider'
 import { PropertyThumbnail } from '#/display/property/PropertyThumbnail'
 import { LanguageProvider } from '#/i18n/localization'
-
-// Its types are not installed: the app itself never calls it.
-// eslint-disable-next-line @typescript-eslint/no-require-imports
-const { flushSync } = require('react-dom') as { flushSync: (change: () => void) => void }
 
 const price = {
   value: 85,

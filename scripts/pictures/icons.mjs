@@ -18,7 +18,6 @@ const { darkGold, darkGreen, gold, greenQn, greenyBlue, grey, red, white } = col
 export const icons = {
   ...clubIcons,
   ...hotelIcons,
-  back: { phosphor: 'arrow-left', size: 24 },
   close: { phosphor: 'x', size: 20, colour: white },
   checkmark: { phosphor: 'check', size: 16 },
   info: { phosphor: 'info', size: 12 },

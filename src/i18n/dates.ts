@@ -34,7 +34,7 @@ const monthsBesideDay = {
 }
 
 for (const [code, names] of Object.entries(monthsBesideDay)) {
-  const locale = dayjs.Ls[code] as unknown as { months: string[] | MonthNamer }
+  const locale = dayjs.Ls[code] as { months: string[] | MonthNamer }
   const { months } = locale
   const beside = names.split(' ')
   locale.months = (date, pattern) => {

@@ -2,6 +2,7 @@ import { type ReactNode, type Ref } from 'react'
 import { Animated, type ScrollView, type ScrollViewProps } from 'react-native'
 import {
   KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewRef,
   KeyboardProvider,
   KeyboardStickyView,
 } from 'react-native-keyboard-controller'
@@ -21,7 +22,13 @@ const AnimatedScrollView = Animated.createAnimatedComponent(KeyboardAwareScrollV
 
 /** Scrolls the focused field out from under the keyboard. `onScroll` may be an animated event. */
 export function KeyboardScrollView({ ref, clearance, ...props }: KeyboardScrollViewProps) {
-  return <AnimatedScrollView {...props} ref={ref as never} bottomOffset={clearance} />
+  return (
+    <AnimatedScrollView
+      {...props}
+      ref={ref as Ref<KeyboardAwareScrollViewRef>}
+      bottomOffset={clearance}
+    />
+  )
 }
 
 export interface AboveKeyboardProps {

@@ -1,3 +1,4 @@
+import type { NormalizedCacheObject, StoreObject } from '@apollo/client'
 import { reportError } from '#/reporting/reportError'
 import { type AppCache, authRecordId } from '../client/appCache'
 import { beginNewEra } from '../client/cacheEra'
@@ -125,7 +126,7 @@ function recordsOf(cache: AppCache) {
   }
 }
 
-function restoreEntries(storage: StorageMirror) {
+function restoreEntries(storage: StorageMirror): NormalizedCacheObject {
   const root: Fields = { __typename: 'Query' }
   const auth: Fields = { __typename: 'UserAuthQueries' }
   for (const key of storage.getKeys()) {
@@ -137,7 +138,7 @@ function restoreEntries(storage: StorageMirror) {
     else root[id] = value
   }
   const user = { __typename: 'UserQueries', auth: { __ref: authRecordId } }
-  return { ROOT_QUERY: { ...root, user }, [authRecordId]: auth } as never
+  return { ROOT_QUERY: { ...root, user }, [authRecordId]: auth as StoreObject }
 }
 
 /** A damaged entry costs only itself. */

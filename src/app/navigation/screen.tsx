@@ -5,12 +5,12 @@ import { reportError } from '#/reporting/reportError'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { ScreenFailure } from './ScreenFailure'
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each route has its own parameters
-type Options = NativeStackNavigationOptions | ((props: any) => NativeStackNavigationOptions)
+type Options<Props> =
+  NativeStackNavigationOptions | ((props: Props) => NativeStackNavigationOptions)
 type LoadScreen = () => Promise<{ default: ComponentType }>
 
 /** A route whose screen, the default export of its module, is loaded when it is first opened. */
-export function screen(load: LoadScreen, options?: Options) {
+export function screen<Props>(load: LoadScreen, options?: Options<Props>) {
   return { screen: loadedLater(load), options }
 }
 
