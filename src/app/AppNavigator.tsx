@@ -3,6 +3,7 @@ import { startTransition, Suspense, useEffect, useState } from 'react'
 import { config } from '#/config'
 import { useUser } from '#/session/userSession'
 import { loadPart } from './loadPart'
+import { BelatedGate } from './start/BelatedGate'
 import { InitialScreen, type Destination } from './start/InitialScreen'
 import { StartFrame } from './start/StartFrame'
 
@@ -17,10 +18,11 @@ interface Props {
   /** In this run of the app: its version has been checked, and it has its configuration. */
   hasPassedGate: boolean
   onGatePassed: () => void
+  onUpgradeNeeded: () => void
 }
 
 /** Shows the start-up gate, then the onboarding if it is due, then the main stack. */
-export function AppNavigator({ hasPassedGate, onGatePassed }: Props) {
+export function AppNavigator({ hasPassedGate, onGatePassed, onUpgradeNeeded }: Props) {
   const [user] = useUser()
   const [hasExpired] = useState(user.kind === 'Anonymous' && user.sessionExpired)
   const [destination, setDestination] = useState<Destination | undefined>(
@@ -50,6 +52,9 @@ export function AppNavigator({ hasPassedGate, onGatePassed }: Props) {
         <OnboardingScreen onFinished={() => goTo('Home')} />
       ) : (
         <MainStack firstScreen={destination} />
+      )}
+      {destination && !hasPassedGate && (
+        <BelatedGate onPassed={onGatePassed} onUpgradeNeeded={onUpgradeNeeded} />
       )}
     </Suspense>
   )

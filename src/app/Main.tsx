@@ -85,6 +85,7 @@ export function Main() {
                 key={navigatorNumber}
                 hasPassedGate={hasPassedGate}
                 onGatePassed={() => setHasPassedGate(true)}
+                onUpgradeNeeded={() => setAppNeedsUpgrade(true)}
               />
             )}
           </OfflineModeHandler>

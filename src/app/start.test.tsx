@@ -81,6 +81,22 @@ test('without a connection the bookings open, and the onboarding is left for the
   expect(await AsyncStorage.getItem('skipOnboarding')).toBeNull()
 })
 
+test('the configuration is fetched when the connection is back, and again if that fails', async () => {
+  const { backend } = network
+  network.isUp = false
+  await start()
+  await wait(3600)
+  network.backend = { ...backend, execute: async () => ({ data: null }) }
+  network.isUp = true
+  await wait(18_000)
+  expect(localConfiguration().availableMealTypes).toEqual([])
+
+  network.backend = backend
+  await wait(5500)
+  expect(localConfiguration().availableMealTypes).toContain('BB')
+  expect(screen.getByTestId('Tabs.Bookings')).toBeSelected()
+})
+
 test('a session that the backend refuses ends at the login', async () => {
   network.backend.endSession('session-of-anna')
   await start({ skipOnboarding: '1', token: 'session-of-anna' })
@@ -167,15 +183,18 @@ test('an ended session does not lead past the demand for a newer version', async
   screen.getByText('Upgrade to latest version is required to use application')
 })
 
-test('nor does one that is found to have ended after a start without a connection', async () => {
-  Object.assign(device, { appVersion: '0.8.0' })
-  network.isUp = false
-  await start({ skipOnboarding: '1', token: 'ended' })
-  await wait(3600)
-  network.isUp = true
-  await wait(22_000)
-  screen.getByText('Upgrade to latest version is required to use application')
-})
+test.each(['ended', 'session-of-karla'])(
+  'nor does a start without a connection (%s)',
+  async (token) => {
+    Object.assign(device, { appVersion: '0.8.0' })
+    network.isUp = false
+    await start({ skipOnboarding: '1', token })
+    await wait(3600)
+    network.isUp = true
+    await wait(22_000)
+    screen.getByText('Upgrade to latest version is required to use application')
+  },
+)
 
 test('refusals of requests without a token cause no storm of requests', async () => {
   await start({ skipOnboarding: '1' })

@@ -1,5 +1,8 @@
+import { useEffect, useEffectEvent } from 'react'
 import { graphql, type ResultOf } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
+import { appVersion } from '#/platform/device'
+import { setConfiguration } from '#/session/localConfiguration'
 
 export const ConfigurationQuery = graphql(`
   query ($version: String!) {
@@ -16,6 +19,30 @@ export const ConfigurationQuery = graphql(`
 
 export type ConfigurationAnswer = ResultOf<typeof ConfigurationQuery>
 
-/** Asks whether this version of the app may still be used, once there is somebody to ask. */
-export const useConfigurationQuery = (version: string, { skip }: { skip: boolean }) =>
-  useAppQuery(ConfigurationQuery, { variables: { version }, fetchPolicy: 'no-cache', skip })
+const askAgainAfter = 5000
+
+/** Asks whether this version of the app may still be used, and goes on asking while that fails. */
+export function useConfigurationQuery({ skip }: { skip: boolean }) {
+  const result = useAppQuery(ConfigurationQuery, {
+    variables: { version: appVersion },
+    fetchPolicy: 'no-cache',
+    skip,
+  })
+
+  const hasFailed = result.state === 'error'
+  const askAgain = useEffectEvent(result.refetch)
+  useEffect(() => {
+    if (!hasFailed) return
+    const timer = setInterval(askAgain, askAgainAfter)
+    return () => clearInterval(timer)
+  }, [hasFailed])
+
+  return result
+}
+
+export function keepConfiguration({ configuration }: ConfigurationAnswer) {
+  setConfiguration({
+    ...configuration,
+    availableMealTypes: configuration.availableMealTypes.filter((code) => code !== null),
+  })
+}

@@ -2,13 +2,15 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ErrorHandler } from '#/api/ErrorHandler'
 import { hideSplash } from '#/platform/start/splash'
-import { appVersion } from '#/platform/device'
 import { startNewSearch } from '#/search/searchFilters'
-import { setConfiguration } from '#/session/localConfiguration'
 import { animateLayout } from '#/ui/animateLayout'
 import { updateStatusBarWithConfig } from '#/ui/statusBar'
 import { Colors, Sizes } from '#/ui/theme'
-import { useConfigurationQuery, type ConfigurationAnswer } from './ConfigurationQuery'
+import {
+  keepConfiguration,
+  useConfigurationQuery,
+  type ConfigurationAnswer,
+} from './ConfigurationQuery'
 import { StartFrame } from './StartFrame'
 import { UpgradePrompt } from './UpgradePrompt'
 import { useRestoredSession } from './useRestoredSession'
@@ -16,8 +18,6 @@ import { useRestoredSession } from './useRestoredSession'
 /** The logo is shown for longer than this, in milliseconds. */
 const minTimestampDiff = 3400
 const splashTime = 2000
-/** While the start-up question fails, it is asked again this often. */
-const askAgainAfter = 5000
 
 export type Destination = 'Onboarding' | 'Home' | 'Bookings' | 'LoginOrRegister'
 
@@ -31,7 +31,7 @@ interface Props {
 export function InitialScreen({ hasExpired, onLeave }: Props) {
   const session = useRestoredSession()
   const hasShownLongEnough = useHasShownLongEnough()
-  const configuration = useConfigurationQuery(appVersion, { skip: !session?.isOnline })
+  const configuration = useConfigurationQuery({ skip: !session?.isOnline })
 
   const answer = configuration.state === 'data' ? configuration.data : undefined
   const hasFailed = configuration.state === 'error'
@@ -40,11 +40,8 @@ export function InitialScreen({ hasExpired, onLeave }: Props) {
   const isPromptShown =
     hasShownLongEnough && answer !== undefined && answer.nativeAppVersion !== 'OK'
 
-  const finish = ({ configuration }: ConfigurationAnswer) => {
-    setConfiguration({
-      ...configuration,
-      availableMealTypes: configuration.availableMealTypes.filter((code) => code !== null),
-    })
+  const finish = (answer: ConfigurationAnswer) => {
+    keepConfiguration(answer)
     if (hasExpired) onLeave('LoginOrRegister')
     else onLeave(session?.skipOnboarding ? 'Home' : 'Onboarding')
   }
@@ -60,13 +57,6 @@ export function InitialScreen({ hasExpired, onLeave }: Props) {
   useLayoutEffect(() => {
     if (isPromptShown) animateLayout()
   }, [isPromptShown])
-
-  const askAgain = useEffectEvent(configuration.refetch)
-  useEffect(() => {
-    if (!hasFailed) return
-    const timer = setInterval(askAgain, askAgainAfter)
-    return () => clearInterval(timer)
-  }, [hasFailed])
 
   useEffect(() => {
     updateStatusBarWithConfig('LightContentTransparent')
