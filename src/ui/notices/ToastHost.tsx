@@ -8,6 +8,9 @@ import { ToastMessage } from './ToastMessage'
 
 const config = { success: renderer('success'), error: renderer('error') }
 
+/** The way back and a header's buttons stay within reach, also in the highest header. */
+const belowHeader = 64
+
 /** Those that are drawn, the one in front last. */
 const hosts = makeVar<string[]>([])
 
@@ -28,7 +31,7 @@ export function ToastHost() {
     if (isInFront) Toast.resume()
   }, [isInFront])
 
-  return isInFront && <Toast.make config={config} topOffset={top + 8} />
+  return isInFront && <Toast.make config={config} topOffset={top + belowHeader} />
 }
 
 function renderer(messageType: 'success' | 'error') {
