@@ -104,8 +104,8 @@ test('the campaign lowers the prices, names the old ones to the cent, and ends',
     for (const [index, { price: regular }] of after[list].entries()) {
       expect(regular.campaignDiscountPercent).toBe(0)
       expect(during[list][index].price).toMatchObject({
-        value: expect.closeTo(regular.value * 0.8, 1),
-        campaignDiscountPercent: 20,
+        value: expect.closeTo(regular.value * 0.85, 1),
+        campaignDiscountPercent: 15,
         priceBeforeDiscountDisplay: regular.priceDisplay,
       })
     }

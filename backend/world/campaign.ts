@@ -1,2 +1,2 @@
-/** What the campaign takes off the prices of hotels, and what its pictures promise. */
-export const campaignDiscountPercent = 20
+/** What the campaign takes off the prices of hotels, as its pictures and the texts of the payment say. */
+export const campaignDiscountPercent = 15
