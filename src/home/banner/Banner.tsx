@@ -13,9 +13,11 @@ interface Props {
   banner: BannerContent
   showLogo: boolean
   minBannerHeight?: number
+  /** For a picture that was not made for the texts: they must be readable on its brightest spot. */
+  isDarkened: boolean
 }
 
-export function Banner({ banner, showLogo, minBannerHeight }: Props) {
+export function Banner({ banner, showLogo, minBannerHeight, isDarkened }: Props) {
   const { imageUrl, title, title2, subtitle, subtitle2, asteriskText } = banner
   const titles = [title, title2].filter(Boolean).join('\n')
   const subtitles = subtitle && [subtitle, subtitle2].filter(Boolean).join('\n')
@@ -26,7 +28,7 @@ export function Banner({ banner, showLogo, minBannerHeight }: Props) {
   return (
     <View style={[styles.banner, { paddingTop, minHeight: minBannerHeight, backgroundColor }]}>
       {imageUrl !== undefined && <Picture key={imageUrl} address={imageUrl} />}
-      <View style={styles.shade} />
+      <View style={[styles.shade, isDarkened && styles.darkShade]} />
       {showLogo ? (
         <CustomImage
           source={require('../../../assets/images/home/logo.webp')}
@@ -88,6 +90,7 @@ const { gutter } = Sizes
 const styles = StyleSheet.create({
   banner: { paddingBottom: gutter * 6 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: Colors.black, opacity: 0.1 },
+  darkShade: { opacity: 0.45 },
   placeholder: { ...StyleSheet.absoluteFill, opacity: 0.2 },
   logo: { width: 150, height: 100 },
   withoutLogo: { height: defaultTitleOutputPosY + gutter },

@@ -23,7 +23,12 @@ export function SearchWithBanner({
 }: Props) {
   return (
     <View>
-      <Banner banner={banner} showLogo={showLogo} minBannerHeight={minBannerHeight} />
+      <Banner
+        banner={banner}
+        showLogo={showLogo}
+        minBannerHeight={minBannerHeight}
+        isDarkened={dealId !== undefined}
+      />
       {dealId !== undefined && dealType !== undefined ? (
         <HotelSearchForm dealId={dealId} dealType={dealType} />
       ) : (
