@@ -30,6 +30,7 @@ export function GuestsWarningModal({ isVisible, missingCapacity, hide, onContinu
   return (
     <CustomModal
       isVisible={isVisible}
+      onRequestClose={() => close(false)}
       backgroundColor={Colors.lightRed}
       onModalHide={continueIfAsked}
       title={

@@ -138,6 +138,7 @@ function FailureDialog(props: { isVisible: boolean; bookingNumber: string; close
   return (
     <CustomModal
       isVisible={props.isVisible}
+      onRequestClose={props.close}
       title={
         <CustomText
           text={localize(messages.cancellationSubmitModalTitleFailure)}

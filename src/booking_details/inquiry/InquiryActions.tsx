@@ -69,6 +69,7 @@ export function InquiryActions({ booking }: { booking: Booking }) {
           <CustomModal
             key={action}
             isVisible={asked === action}
+            onRequestClose={() => setAsked(undefined)}
             title={<CustomText text={localize(title)} fontType="semiBold" />}
             content={<CustomText text={localize(text)} size="small" />}
             buttons={[

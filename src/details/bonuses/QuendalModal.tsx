@@ -11,6 +11,7 @@ export function QuendalModal({ isVisible, hide }: { isVisible: boolean; hide: ()
   return (
     <CustomModal
       isVisible={isVisible}
+      onRequestClose={hide}
       backgroundColor={Colors.darkGreen}
       title={
         <CustomText role="heading" aria-level={2} {...look}>

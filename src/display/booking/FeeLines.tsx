@@ -44,6 +44,7 @@ export function FeesWithinPrice({ fees }: Props) {
       {hasExplanation && (
         <CustomModal
           isVisible={isExplained}
+          onRequestClose={() => setIsExplained(false)}
           title={
             <CustomText
               role="heading"

@@ -17,6 +17,7 @@ export function NativeRoomNamesModal({ isVisible, hide, content }: Props) {
   return (
     <CustomModal
       isVisible={isVisible}
+      onRequestClose={hide}
       title={
         <CustomText fontType="semiBold" size="small" text={localize(messages.nativeNamesTitle)} />
       }

@@ -18,7 +18,10 @@ interface Props {
 
 type Look = Omit<ComponentProps<typeof CustomModal>, 'isVisible'>
 
-/** The dialog of the states that wait for the person. Only its own buttons close it. */
+/**
+ * The dialog of the states that wait for the person. The back press closes a plain notice, but
+ * does not give up a PIN, nor put away a doubt about the booking: whoever misses that may pay again.
+ */
 export function CompletionModal({ completion, send }: Props) {
   const localize = useLocalize()
   const { navigate } = useNavigate()
@@ -27,6 +30,7 @@ export function CompletionModal({ completion, send }: Props) {
 
   const notice = (text: string, testID: string, tone: Tone, label = messages.close): Look => ({
     backgroundColor: tone.background,
+    onRequestClose: release,
     content: <CustomText text={text} color={tone.text} size="small" />,
     buttons: [
       <ModalButton

@@ -79,6 +79,7 @@ export function ClubBookingButtons({ user, isYacht, isBookable, link, onReviewPr
       <CustomText text={localize(messages.inquiryText)} size="smaller" align="center" />
       <CustomModal
         isVisible={linking === 'failed'}
+        onRequestClose={() => setLinking(undefined)}
         backgroundColor={Colors.lightRed}
         content={
           <CustomText text={localize(messages.linkingFailed)} color={Colors.red} size="small" />

@@ -93,6 +93,7 @@ function RoomNamesButton({ rooms, children }: Pick<Props, 'rooms'> & { children:
       {isOpen !== undefined && (
         <CustomModal
           isVisible={isOpen}
+          onRequestClose={() => setIsOpen(false)}
           content={
             <>
               {groupRooms(rooms, 'name').map(({ room, count }) => (

@@ -20,6 +20,7 @@ export function IncorrectDateRangeModal({ isVisible, hide, longerStayRequired }:
   return (
     <CustomModal
       isVisible={isVisible}
+      onRequestClose={hide}
       backgroundColor={Colors.lightRed}
       content={<CustomText text={localize(warning)} color={Colors.red} size="small" />}
       buttons={[<ModalButton text={localize(messages.ok)} color={Colors.red} onPress={hide} />]}

@@ -15,6 +15,7 @@ export function LeaveCheckoutModal({ isVisible, onStay, onLeave }: Props) {
   return (
     <CustomModal
       isVisible={isVisible}
+      onRequestClose={onStay}
       title={
         <CustomText text={localize(messages.cancelConfirmationModalTitle)} fontType="semiBold" />
       }

@@ -16,6 +16,7 @@ export function ComingSoonModal({ isVisible, hide, customTitle, customText }: Pr
   return (
     <CustomModal
       isVisible={isVisible}
+      onRequestClose={hide}
       title={
         <CustomText
           role="heading"

@@ -18,7 +18,7 @@ test('a press beside the dialog and the back button do the same', async () => {
   expect(close).toHaveBeenCalledTimes(2)
 })
 
-test('only its own button closes the notice of what is to come', async () => {
+test('its button and the back press close the notice of what is to come, a press beside it does not', async () => {
   const hide = jest.fn()
   await render(<ComingSoonModal isVisible hide={hide} />, {
     wrapper: ({ children }) => <IntlProvider locale="en">{children}</IntlProvider>,
@@ -27,11 +27,12 @@ test('only its own button closes the notice of what is to come', async () => {
   expect(screen.getByText('This feature is currently under construction')).toBeTruthy()
 
   await fireEvent(backdrop(), 'responderRelease')
-  await fireEvent(backdrop(), 'requestClose')
   expect(hide).not.toHaveBeenCalled()
 
   await fireEvent.press(screen.getByRole('button', { name: 'Close' }))
   expect(hide).toHaveBeenCalledTimes(1)
+  await fireEvent(backdrop(), 'requestClose')
+  expect(hide).toHaveBeenCalledTimes(2)
 })
 
 test('tells once when the dialog has gone, also on Android, which is silent about it', async () => {

@@ -5,8 +5,12 @@ import { Dialog } from './Dialog'
 
 interface Props {
   isVisible: boolean
-  /** Also for the back button and the Escape key. Without it only the dialog's own buttons close it. */
   onBackdropPress?: () => void
+  /**
+   * For the back press and the Escape key: what the harmless button does. Without it and without
+   * `onBackdropPress`, one of the dialog's buttons has to be pressed.
+   */
+  onRequestClose?: () => void
   backgroundColor?: string
   title?: ReactElement
   content?: ReactElement
@@ -19,6 +23,7 @@ interface Props {
 export function CustomModal({
   isVisible,
   onBackdropPress,
+  onRequestClose = onBackdropPress,
   backgroundColor = Colors.white,
   title,
   content,
@@ -32,7 +37,7 @@ export function CustomModal({
   return (
     <Dialog
       isVisible={isVisible}
-      onRequestClose={onBackdropPress}
+      onRequestClose={onRequestClose}
       onDismiss={onModalHide}
       aria-labelledby={nameId}
     >

@@ -17,6 +17,7 @@ export function Notice({ message, isVisible, onClose }: Props) {
   return (
     <CustomModal
       isVisible={isVisible}
+      onRequestClose={onClose}
       backgroundColor={Colors.red}
       content={<CustomText text={localize(message)} color={Colors.lightRed} size="small" />}
       buttons={[
