@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { logHomeElementClickedEvent } from '#/reporting/analytics'
 import { CustomText } from '#/ui/CustomText'
+import { Bone } from '#/ui/pictures/Bone'
 import { CustomImage } from '#/ui/pictures/CustomImage'
-import { CustomImageLoading } from '#/ui/pictures/CustomImageLoading'
 import { Colors, Sizes } from '#/ui/theme'
 import { BlockQueryView } from '../BlockQueryView'
 import { cardGap, getCardWidth } from '../cardWidth'
@@ -74,9 +74,7 @@ function HomeAccommodationTypesSliderLoading({ itemWidth }: { itemWidth: number 
   return (
     <View style={[styles.row, styles.loading]}>
       {Array.from({ length: tilesWhileLoading }, (_, index) => (
-        <View key={index} style={[styles.tile, { width: itemWidth }]}>
-          <CustomImageLoading isLoading />
-        </View>
+        <Bone key={index} style={[styles.tile, { width: itemWidth }]} />
       ))}
     </View>
   )

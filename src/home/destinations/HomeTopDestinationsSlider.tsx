@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Price } from '#/display/price/Price'
 import { HotelStars } from '#/display/property/HotelStars'
 import { CustomText } from '#/ui/CustomText'
+import { Bone } from '#/ui/pictures/Bone'
 import { CustomImage } from '#/ui/pictures/CustomImage'
-import { CustomImageLoading } from '#/ui/pictures/CustomImageLoading'
 import { Colors, Sizes } from '#/ui/theme'
 import { BlockQueryView } from '../BlockQueryView'
 import { getCardWidth } from '../cardWidth'
@@ -81,9 +81,7 @@ function HomeTopDestinationsSliderLoading({ columnWidth }: { columnWidth: number
       {columns.map((column) => (
         <View key={column} style={[styles.column, { width: columnWidth }]}>
           {Array.from({ length: citiesPerColumn }, (_, index) => (
-            <View key={index} style={styles.bone}>
-              <CustomImageLoading isLoading />
-            </View>
+            <Bone key={index} style={styles.bone} />
           ))}
         </View>
       ))}
@@ -107,6 +105,6 @@ const styles = StyleSheet.create({
   picture: { width: pictureSize, height: pictureSize, borderRadius },
   facts: { flex: 1, gap: 4 },
   loading: { flexDirection: 'row', overflow: 'hidden' },
-  bone: { height: pictureSize, borderRadius, overflow: 'hidden' },
+  bone: { height: pictureSize, borderRadius },
   notice: { marginBottom: gutter * 1.5 },
 })
