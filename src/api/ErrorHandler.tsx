@@ -9,13 +9,15 @@ interface Props {
   error: Error
   isConnected?: boolean
   refetch?: () => Promise<unknown>
+  /** In place of `refetch`, where nothing is to be asked again unless the person says so. */
+  onTryAgain?: () => void
 }
 
 /**
  * What stands in place of content that failed to load. It asks once more when it first shows and
  * when the connection is back; after that, when the person says so.
  */
-export function ErrorHandler({ error, isConnected = true, refetch }: Props) {
+export function ErrorHandler({ error, isConnected = true, refetch, onTryAgain }: Props) {
   // What failed for lack of a connection is no error until it has failed with one.
   const [hasLackedConnection, setHasLackedConnection] = useState(false)
   if (!isConnected && !hasLackedConnection) setHasLackedConnection(true)
@@ -39,5 +41,5 @@ export function ErrorHandler({ error, isConnected = true, refetch }: Props) {
     await refetch?.()
     setIsAskingAgain(false)
   }
-  return <ErrorMessage onTryAgain={refetch && tryAgain} />
+  return <ErrorMessage onTryAgain={refetch ? tryAgain : onTryAgain} />
 }

@@ -142,16 +142,20 @@ describe('the list', () => {
     expect(reportError).toHaveBeenCalledTimes(1)
   })
 
-  it('is empty without a word after an answer that cannot be read', async () => {
+  it('tells of an answer that cannot be read, and offers another try', async () => {
     const { network } = await open()
     await type('graz')
     jest
       .spyOn(network.backend, 'execute')
-      .mockResolvedValue({ data: { autocompleteSuggestionsV2: { hotels: null } } })
+      .mockResolvedValueOnce({ data: { autocompleteSuggestionsV2: { hotels: null } } })
     await type('oslo')
+    screen.getByText('Something went wrong...')
     expect(rows()).toEqual([])
-    expect(screen.queryByText(/No results|went wrong/)).toBeNull()
-    expect(reportError).not.toHaveBeenCalled()
+    expect(reportError).toHaveBeenCalledTimes(1)
+
+    await fireEvent.press(screen.getByText('Try again'))
+    await settle()
+    expect(rows()).not.toEqual([])
   })
 
   it('is asked for again when the connection is back', async () => {

@@ -57,7 +57,11 @@ export function SuggestionList<Row>({ kind, term, status, rows, onSuggestionPres
         </View>
         {status.state === 'error' && !isTooShort ? (
           <View style={styles.failure}>
-            <ErrorHandler error={status.error} isConnected={isConnected} />
+            <ErrorHandler
+              error={status.error}
+              isConnected={isConnected}
+              onTryAgain={status.tryAgain}
+            />
           </View>
         ) : (
           <Rows kind={kind} rows={rows} onSuggestionPress={onSuggestionPress} />

@@ -1,10 +1,8 @@
 import { startTransition, useEffect, useEffectEvent, useState } from 'react'
 import { useIsConnected } from '#/api/connectivity'
-import { NoDataError } from '#/api/decode/decodeAnswers'
-import { DecodeError } from '#/api/decode/prepareDecoder'
 
 export type SuggestionsStatus =
-  { state: 'loading' | 'answered' | 'unreadable' } | { state: 'error'; error: Error }
+  { state: 'loading' | 'answered' } | { state: 'error'; error: Error; tryAgain: () => void }
 
 export interface Suggestions<Row> {
   status: SuggestionsStatus
@@ -29,30 +27,27 @@ export function useAnswerToTyping<Row>(
   ask: () => Promise<Row[]>,
 ): Suggestions<Row> {
   const askNow = useEffectEvent(ask)
-  const connection = useConnectionCount(useIsConnected())
-  const [answer, setAnswer] = useState<
-    Suggestions<Row> & { question: string; connection: number }
-  >()
+  const [tries, setTries] = useState(0)
+  const round = useConnectionCount(useIsConnected()) + tries
+  const [answer, setAnswer] = useState<Suggestions<Row> & { question: string; round: number }>()
 
   useEffect(() => {
     let isStillAsked = true
     const show = (status: SuggestionsStatus, rows: Row[] = noRows) => {
       // A letter that is typed meanwhile is drawn first.
-      if (isStillAsked) startTransition(() => setAnswer({ question, connection, status, rows }))
+      if (isStillAsked) startTransition(() => setAnswer({ question, round, status, rows }))
     }
     askNow().then(
       (rows) => show({ state: 'answered' }, rows),
-      (error: Error) => {
-        const isUnreadable = error instanceof NoDataError || error instanceof DecodeError
-        show(isUnreadable ? { state: 'unreadable' } : { state: 'error', error })
-      },
+      (error: Error) =>
+        show({ state: 'error', error, tryAgain: () => setTries((count) => count + 1) }),
     )
     return () => {
       isStillAsked = false
     }
-  }, [question, connection])
+  }, [question, round])
 
-  const last = answer?.connection === connection ? answer : undefined
+  const last = answer?.round === round ? answer : undefined
   return {
     status: last?.question === question ? last.status : { state: 'loading' },
     rows: last?.rows ?? noRows,
