@@ -287,6 +287,8 @@ const config: ExpoConfig = {
   name: 'Voyaro',
   slug: 'voyaro',
   version: '1.0.0',
+  // Only the card kit listens to it: a bank's own check returns to the app by this scheme.
+  scheme: 'voyaro',
   icon: './assets/icon.png',
   ios: {
     supportsTablet: true,

@@ -41,6 +41,7 @@ test.each([
   `https://${config.LINK_HOST}.evil.example/detail?id=12`,
   `https://${config.LINK_HOST}@evil.example/detail?id=12`,
   'voyaro://detail?id=12',
+  'voyaro://safepay?payment_intent=pi_1',
   'detail?id=12',
 ])('%s opens nothing', (link) => {
   expect(readLink(link)).toBeUndefined()

@@ -1,15 +1,33 @@
 import {
   CardField as KitField,
   confirmPayment,
+  handleURLCallback,
   retrievePaymentIntent,
   StripeProvider,
 } from '@stripe/stripe-react-native'
+import Constants from 'expo-constants'
+import { addEventListener } from 'expo-linking'
+import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import type { BillingDetails, CardFieldProps, CardKitProps, PaymentIntent } from './cardTypes'
 
-/** Stands around the card field. */
+const [urlScheme] = [Constants.expoConfig?.scheme].flat()
+
+/**
+ * Stands around the card field. A bank may check a payment on a page of its own (3-D Secure), which
+ * ends with a link into the app: the kit needs that link to close the page and go on.
+ */
 export function CardKit({ publishableKey, children }: CardKitProps) {
-  return <StripeProvider publishableKey={publishableKey}>{children}</StripeProvider>
+  useEffect(() => {
+    const links = addEventListener('url', ({ url }) => void handleURLCallback(url))
+    return () => links.remove()
+  }, [])
+
+  return (
+    <StripeProvider publishableKey={publishableKey} urlScheme={urlScheme}>
+      {children}
+    </StripeProvider>
+  )
 }
 
 /** Keeps the card to itself: the app learns only whether it is complete. */
