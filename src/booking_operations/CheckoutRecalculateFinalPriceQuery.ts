@@ -1,5 +1,6 @@
 import { type ApolloClient } from '@apollo/client'
 import { graphql, type ResultOf } from '#/api/graphql'
+import { PriceCalculationFields } from '#/bookings/bookingFields'
 import { PriceFields } from '#/display/priceFields'
 import { type BookingInput } from './bookingInput'
 
@@ -11,66 +12,23 @@ export const CheckoutRecalculateFinalPriceQuery = graphql(
         auth {
           payment {
             recalculateFinalPrice(input: $input) {
-              clearingInEURHint
-              bookingTotalPrice {
-                ...PriceFields
-              }
-              bookingFinalPrice {
-                ...PriceFields
-              }
+              ...PriceCalculationFields
               depositPrice {
                 ...PriceFields
               }
               remainingPrice {
                 ...PriceFields
               }
-              cashbackPrice {
-                ...PriceFields
-              }
-              cashbackPointsDisplay
               bookingDiscount {
-                tessarinPrice {
-                  ...PriceFields
-                }
-                cashbackPrice {
-                  ...PriceFields
-                }
-                evoucherPrice {
-                  ...PriceFields
-                }
-                evoucherOnBehalfOfMarketerPrice {
-                  ...PriceFields
-                }
-                nivoletsPrice {
-                  ...PriceFields
-                }
-                qzVoucherPrice {
-                  ...PriceFields
-                }
                 qzVoucherMinPrice {
-                  ...PriceFields
-                }
-                bookingTotalMinusPjPrice {
                   ...PriceFields
                 }
                 bookingTotalMinusVjPrice {
                   ...PriceFields
                 }
-                bookingTotalMinusQzVoucherPrice {
-                  ...PriceFields
-                }
-                bookingTotalMinusPjAndQzVoucherPrice {
-                  ...PriceFields
-                }
-                bookingTotalMinusVjAndQzVoucherPrice {
-                  ...PriceFields
-                }
-                nivolets
-                qzVoucherCode
                 calculationWarning {
                   qzVoucher
                 }
-                dealClient
               }
             }
           }
@@ -78,7 +36,7 @@ export const CheckoutRecalculateFinalPriceQuery = graphql(
       }
     }
   `,
-  [PriceFields],
+  [PriceCalculationFields, PriceFields],
 )
 
 export type BookingPriceCalculation = ResultOf<

@@ -1,12 +1,11 @@
-import { defaultPrice } from '#/display/price/defaultPrice'
 import { getNightsCount, type SearchDates } from '#/display/searchDates'
 import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import {
   getRoomsGuestsDetailsSortedByIndex,
   type RoomGuestsDetails,
 } from '#/rooms/form/roomsGuestsDetails'
+import { type ChosenRooms, getChosenAmount } from '#/rooms/selection/chosenRooms'
 import { type RoomSelection, type RoomsSelections } from '#/rooms/selection/roomsSelections'
-import { totalAmount } from '#/rooms/selection/totalPrice'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
 import { getAdultsCount, getChildrenAge, type RoomGuests } from '#/search/roomGuests'
 import {
@@ -18,12 +17,10 @@ import {
 } from './bookingInput'
 
 /** What is booked, by whom, and what the person chose to pay with. */
-export interface BookingInputSources {
+export interface BookingInputSources extends ChosenRooms {
   dates: SearchDates
   guests: readonly RoomGuests[]
   propertyId: string
-  roomsSelections?: RoomsSelections
-  zantorOfferSelection?: ZantorOfferSelection
   form: CheckoutFormFields
   /** A property of the club. */
   isAurelis?: boolean
@@ -57,7 +54,7 @@ export function formDataToBookingInput(sources: BookingInputSources): BookingInp
       discountInput: discountOf(sources),
       optionsVoyaro: roomsSelections && ownRoomsOf(roomsSelections, sources),
       optionsZantor: zantorOfferSelection && offerOf(zantorOfferSelection, sources),
-      price: toPriceInput(priceOf(sources)),
+      price: toPriceInput(getChosenAmount(sources)),
       propertyId: sources.propertyId,
       qzPaymentId: sources.qzPaymentId,
       billingCountryCode: form.billingCountry || undefined,
@@ -87,11 +84,6 @@ function contactOf({ form, forPriceCalculation }: BookingInputSources): BookingI
         }
       : undefined,
   }
-}
-
-function priceOf({ roomsSelections, zantorOfferSelection }: BookingInputSources) {
-  if (!roomsSelections) return zantorOfferSelection?.offer.price ?? defaultPrice
-  return zantorOfferSelection ? defaultPrice : totalAmount(roomsSelections)
 }
 
 function discountOf(sources: BookingInputSources): BookingInput['data']['discountInput'] {

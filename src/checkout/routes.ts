@@ -1,15 +1,9 @@
 import { type CashbackInfo } from '#/display/price/CashbackValue'
 import { type DealType } from '#/display/property/deals'
 import { type SearchDates } from '#/display/searchDates'
-import { type RoomsSelections, type SetRoomsSelections } from '#/rooms/selection/roomsSelections'
-import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
+import { type ChosenRooms } from '#/rooms/selection/chosenRooms'
+import { type SetRoomsSelections } from '#/rooms/selection/roomsSelections'
 import { type RoomGuests } from '#/search/roomGuests'
-
-/** Rooms of the own inventory or an offer of the supplier: a booking is for one of the two. */
-interface ChosenRooms {
-  roomsSelections?: RoomsSelections
-  zantorOfferSelection?: ZantorOfferSelection
-}
 
 declare module '#/navigation/routes' {
   interface Routes {

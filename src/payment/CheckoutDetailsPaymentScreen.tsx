@@ -1,27 +1,23 @@
 import { useApolloClient } from '@apollo/client/react'
 import { type ReactNode, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import {
   fetchBookingProcessConditions,
   type UserBookingProcessConditionResponse,
 } from '#/booking_operations/UserBookingProcessConditionsQuery'
 import { fetchUserCashbackStatus } from '#/booking_operations/UserCashbackStatusQuery'
-import { ErrorBlock } from '#/checkout/ErrorBlock'
-import { defaultPrice } from '#/display/price/defaultPrice'
+import { messages } from '#/checkout/messages'
+import { Refusal } from '#/checkout/Refusal'
 import { getInitialDates } from '#/display/searchDates'
 import { useLocalize } from '#/i18n/localization'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { takeOverOfferRooms } from '#/rooms/form/takeOverOfferRooms'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
-import { totalAmount } from '#/rooms/selection/totalPrice'
+import { getChosenAmount, hasOneChoice } from '#/rooms/selection/chosenRooms'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
 import { getNewRoomGuestsItem } from '#/search/roomGuests'
-import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
 import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { useStatusBar } from '#/ui/statusBar'
-import { Elements, Sizes } from '#/ui/theme'
-import { messages } from './messages'
 import { PaymentForm } from './PaymentForm'
 import { AwaitedAnswer } from './price/AwaitedAnswer'
 import { combine, useLatestAnswer } from './price/useLatestAnswer'
@@ -67,7 +63,7 @@ function Payment({
   }
 
   const conditions = useLatestAnswer(
-    { propertyId: property.id, arrivalDate: dates.checkIn, price: getCheckPrice(purchase) },
+    { propertyId: property.id, arrivalDate: dates.checkIn, price: getChosenAmount(purchase) },
     (input) => fetchBookingProcessConditions(client, input),
   )
   const cashback = useLatestAnswer('balances', () => fetchUserCashbackStatus(client))
@@ -78,7 +74,7 @@ function Payment({
     setOfferSelection((former) => ({ ...former, offer }))
   }
 
-  const framed = (content: ReactNode, title = localize(messages.title)) => (
+  const framed = (content: ReactNode, title = localize(messages.paymentTitle)) => (
     <HeaderScreenContainer title={title} scrollPosY={scrollPosY}>
       {content}
     </HeaderScreenContainer>
@@ -88,18 +84,10 @@ function Payment({
 
   const means = getMeans(conditions.answer.availablePaymentMethods, cashback.answer)
   const refusal = getRefusal(conditions.answer, means)
-  if (refusal) {
-    return framed(
-      <View style={styles.refusal}>
-        <ErrorBlock text={typeof refusal === 'string' ? refusal : localize(refusal)} />
-      </View>,
-      ' ',
-    )
-  }
+  if (refusal) return framed(<Refusal reason={refusal} />, ' ')
 
-  const hasOneKindOfRooms = !purchase.roomsSelections !== !zantorOfferSelection
   return framed(
-    hasOneKindOfRooms && (
+    hasOneChoice(purchase) && (
       <PaymentForm
         purchase={purchase}
         means={means}
@@ -113,11 +101,6 @@ function Payment({
   )
 }
 
-function getCheckPrice({ roomsSelections, zantorOfferSelection }: Purchase) {
-  if (!roomsSelections) return zantorOfferSelection?.offer.price ?? defaultPrice
-  return zantorOfferSelection ? defaultPrice : totalAmount(roomsSelections)
-}
-
 /** Why nothing can be booked: in the backend's words, or in ours. */
 function getRefusal(conditions: UserBookingProcessConditionResponse, means: Means) {
   if (!conditions.allowedToBook) {
@@ -128,7 +111,3 @@ function getRefusal(conditions: UserBookingProcessConditionResponse, means: Mean
     ? undefined
     : messages.paymentMethodsNotAvailable
 }
-
-const styles = StyleSheet.create({
-  refusal: { ...Elements.column, padding: Sizes.gutter, paddingTop: defaultTitleOutputPosY },
-})

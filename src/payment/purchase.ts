@@ -4,18 +4,15 @@ import { type PropertySnapshot } from '#/checkout/details/propertySnapshot'
 import { getFixedPriceDeal } from '#/display/property/deals'
 import { type SearchDates } from '#/display/searchDates'
 import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
-import { type RoomsSelections } from '#/rooms/selection/roomsSelections'
-import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
+import { type ChosenRooms } from '#/rooms/selection/chosenRooms'
 import { type RoomGuests } from '#/search/roomGuests'
 import { getOfferedMethods } from './method/paymentType'
 
-/** What is being paid for: rooms of the own inventory or an offer of the supplier, never both. */
-export interface Purchase {
+/** What is being paid for. */
+export interface Purchase extends ChosenRooms {
   property: PropertySnapshot
   dates: SearchDates
   guests: RoomGuests[]
-  roomsSelections?: RoomsSelections
-  zantorOfferSelection?: ZantorOfferSelection
 }
 
 /** What the user can pay it with. */

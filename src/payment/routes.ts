@@ -2,16 +2,14 @@ import { type PaymentId } from '#/booking_operations/bookingInput'
 import { type PropertySnapshot } from '#/checkout/details/propertySnapshot'
 import { type SearchDates } from '#/display/searchDates'
 import { type HeaderRightParameters } from '#/navigation/headerParameters'
-import { type RoomsSelections } from '#/rooms/selection/roomsSelections'
+import { type ChosenRooms } from '#/rooms/selection/chosenRooms'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
 import { type RoomGuests } from '#/search/roomGuests'
 
 declare module '#/navigation/routes' {
   interface Routes {
-    CheckoutDetailsPayment: {
-      roomsSelections?: RoomsSelections
+    CheckoutDetailsPayment: ChosenRooms & {
       property?: PropertySnapshot
-      zantorOfferSelection?: ZantorOfferSelection
       isPriceDealEnabled?: boolean
       dates?: SearchDates
       guests?: RoomGuests[]

@@ -30,7 +30,42 @@ export const PropertyRoomFields = graphql(`
   }
 `)
 
-/** A room of the own inventory with its rates, each priced for one to six persons. */
+/** A rate, and what a room costs at it for one to six persons. */
+export const RatePricesFields = graphql(
+  `
+    fragment RatePricesFields on PricedRate {
+      rate {
+        id
+        name
+        description
+        position
+      }
+      aurelisRole
+      price1Data {
+        ...PriceFields
+      }
+      price2Data {
+        ...PriceFields
+      }
+      price3Data {
+        ...PriceFields
+      }
+      price4Data {
+        ...PriceFields
+      }
+      price5Data {
+        ...PriceFields
+      }
+      price6Data {
+        ...PriceFields
+      }
+      currency
+    }
+  `,
+  [PriceFields],
+)
+
+/** A room of the own inventory with its rates, and what their prices are made of. */
 export const PricedRoomFields = graphql(
   `
     fragment PricedRoomFields on PricedPropertyRoom2 {
@@ -40,31 +75,7 @@ export const PricedRoomFields = graphql(
         ...PropertyRoomFields
       }
       rates {
-        rate {
-          id
-          name
-          description
-          position
-        }
-        aurelisRole
-        price1Data {
-          ...PriceFields
-        }
-        price2Data {
-          ...PriceFields
-        }
-        price3Data {
-          ...PriceFields
-        }
-        price4Data {
-          ...PriceFields
-        }
-        price5Data {
-          ...PriceFields
-        }
-        price6Data {
-          ...PriceFields
-        }
+        ...RatePricesFields
         netPrice1Data {
           ...PriceFields
         }
@@ -113,11 +124,10 @@ export const PricedRoomFields = graphql(
             ...BookingFeeFields
           }
         }
-        currency
       }
     }
   `,
-  [PropertyRoomFields, BookingFeeFields, PriceFields],
+  [PropertyRoomFields, RatePricesFields, BookingFeeFields, PriceFields],
 )
 
 const ZantorRateNoteFields = graphql(`

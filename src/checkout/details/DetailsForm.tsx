@@ -9,9 +9,8 @@ import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { checkoutFormFields, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
-import { type RoomsSelections } from '#/rooms/selection/roomsSelections'
+import { type ChosenRooms } from '#/rooms/selection/chosenRooms'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
-import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
 import { type RoomGuests } from '#/search/roomGuests'
 import { localConfiguration } from '#/session/localConfiguration'
 import { type FormScroller, FormScrollView } from '#/ui/forms/FormScrollView'
@@ -34,17 +33,12 @@ import { CheckoutInquiryDetails } from '../summary/CheckoutInquiryDetails'
 import { CheckoutPropertyDetails } from '../summary/CheckoutPropertyDetails'
 import { canUsePriceDeal } from './bookingGate'
 import { type CheckoutProperty, type Customer } from './GetGenericPropertyQuery'
-import { messages } from './messages'
+import { messages } from '../messages'
 import { takePropertySnapshot } from './propertySnapshot'
 import { useSendInquiry } from './useSendInquiry'
 
 interface Props {
-  stay: {
-    dates: SearchDates
-    guests: RoomGuests[]
-    roomsSelections?: RoomsSelections
-    zantorOfferSelection?: ZantorOfferSelection
-  }
+  stay: ChosenRooms & { dates: SearchDates; guests: RoomGuests[] }
   property: CheckoutProperty
   customer: Customer
   isInquiry: boolean

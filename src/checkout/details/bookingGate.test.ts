@@ -3,7 +3,7 @@ import { defaultPrice } from '#/display/price/defaultPrice'
 import { type DealType } from '#/display/property/deals'
 import { canUsePriceDeal, getBookingGate } from './bookingGate'
 import { type Customer } from './GetGenericPropertyQuery'
-import { messages } from './messages'
+import { messages } from '../messages'
 
 const member = {
   allowedToBook: true,

@@ -1,7 +1,7 @@
 import { type DealType, getPriceDeal } from '#/display/property/deals'
 import { type MessageDescriptor } from '#/i18n/localization'
 import { type Customer } from './GetGenericPropertyQuery'
-import { messages } from './messages'
+import { messages } from '../messages'
 
 export type BookingGate =
   /** The reason is in the backend's words or in ours. */

@@ -4,6 +4,7 @@ import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
+import { hasOneChoice } from '#/rooms/selection/chosenRooms'
 import { type SetRoomsSelections, withoutFailedPrices } from '#/rooms/selection/roomsSelections'
 import { useTotalPrice } from '#/rooms/selection/totalPrice'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
@@ -34,7 +35,6 @@ export default function CheckoutOverviewScreen() {
 
   const roomsSelections = route.roomsSelections && selections
   const chosen = { roomsSelections, zantorOfferSelection }
-  const hasOneChoice = !roomsSelections !== !zantorOfferSelection
   const setRoomsSelections: SetRoomsSelections = (change) => {
     setSelections(change)
     route.setRoomsSelections?.(change)
@@ -42,7 +42,7 @@ export default function CheckoutOverviewScreen() {
 
   return (
     <HeaderScreenContainer title={localize(messages.title)} scrollPosY={scrollPosY}>
-      {hasOneChoice && (
+      {hasOneChoice(chosen) && (
         <>
           <Animated.ScrollView {...scrollProps} contentContainerStyle={styles.content}>
             <CheckoutBookingDetails

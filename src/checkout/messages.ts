@@ -1,10 +1,15 @@
 import { type MessageDescriptor } from '#/i18n/localization'
 
+/** What the two steps say around their blocks. */
 export const messages = {
-  title: { id: 'app.ChechoutDetailsScreen.title', defaultMessage: 'Complete your details' },
+  detailsTitle: { id: 'app.ChechoutDetailsScreen.title', defaultMessage: 'Complete your details' },
   bookingInquiry: {
     id: 'app.ChechoutDetailsScreen.bookingInquiry',
     defaultMessage: 'Booking inquiry',
+  },
+  paymentTitle: {
+    id: 'app.CheckoutDetailsPaymentScreen.title',
+    defaultMessage: 'Finish Your Booking',
   },
   mainError: {
     id: 'CheckoutAnfrageForm.mainError',
