@@ -5,18 +5,13 @@ import { hotels } from '../backend/world/hotels/hotels'
 import { PersonalInfoGetQuery } from '#/account/PersonalInfoGetQuery'
 import { withoutAbsentFields } from '#/api/client/absentValues'
 import { type BookingInputSources } from '#/booking_operations/formDataToBookingInput'
-import { type SearchDates } from '#/display/searchDates'
 import { checkoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { updateCheckoutFormFields } from '#/rooms/form/updateCheckoutFormFields'
-import { PricedRoomsQuery } from '#/rooms/HotelDetailPricedRoomsQuery'
-import { getPersonsEntries } from '#/rooms/selection/personsEntries'
-import { getNewRoomGuestsItem, toRoomInputs } from '#/search/roomGuests'
-import { addDays, getToday } from '#/ui/calendar/days'
+import { couple, firstOffer, selectionsForTwo } from './chosenRooms'
+import { askPricedRooms, stayOf } from './pricedRooms'
 
-export function stayOf(nights: number, daysAhead = 40): SearchDates {
-  const checkIn = addDays(getToday(), daysAhead)
-  return { checkIn, checkOut: addDays(checkIn, nights) }
-}
+/** Far enough ahead for a deposit. */
+export const laterStayOf = (nights: number, daysAhead = 40) => stayOf(nights, daysAhead)
 
 /** The id of a good hotel that has just these deals. */
 export function hotelWith(source: 'VOYARO' | 'ZANTOR', ...deals: string[]): string {
@@ -49,30 +44,11 @@ export function customerOf(backend: Backend, name: string, currency = 'EUR') {
   }
 
   /** The first offer, or the first room for two, with the form filled in and its terms accepted. */
-  async function choose(propertyId: string, dates = stayOf(3)): Promise<BookingInputSources> {
-    const guests = [getNewRoomGuestsItem()]
-    const { searchPropertyAvailabilities } = await ask(PricedRoomsQuery, {
-      id: propertyId,
-      arrival: dates.checkIn,
-      departure: dates.checkOut,
-      requestId: 'search-1',
-      rooms: toRoomInputs(guests),
-      isZantor: propertyId.startsWith('ZT'),
-    })
-    const { pricedRoomsZantor, pricedRoomsVoyaro } = searchPropertyAvailabilities.data!
-    const offer = pricedRoomsZantor?.groupedRoomMealTypeOffers[0]?.roomMealTypeOffers[0]?.offers[0]
-    const zantorOfferSelection = offer && { offer, requestId: 'search-1' }
-    const roomsSelections = pricedRoomsVoyaro?.rooms
-      .flatMap(({ roomId, rates: [rate] }) =>
-        getPersonsEntries(rate!).map(({ persons, price }) => ({
-          key: { roomId, rateId: rate!.rate.id, rateName: rate!.rate.name, persons },
-          price: { state: 'known', price } as const,
-          roomsCount: 1,
-          roomsWithChildren: [],
-        })),
-      )
-      .filter(({ key }) => key.persons === 2)
-      .slice(0, 1)
+  async function choose(propertyId: string, dates = laterStayOf(3)): Promise<BookingInputSources> {
+    const guests = couple
+    const priced = await askPricedRooms(propertyId, guests, dates, headers, backend)
+    const zantorOfferSelection = firstOffer(priced)
+    const roomsSelections = zantorOfferSelection ? undefined : selectionsForTwo(priced).slice(0, 1)
 
     const { user } = await ask(PersonalInfoGetQuery)
     updateCheckoutFormFields(user.auth.current, zantorOfferSelection)

@@ -5,10 +5,10 @@ import { PricedRoomsQuery } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { type RoomGuests, toRoomInputs } from '#/search/roomGuests'
 import { addDays, getToday } from '#/ui/calendar/days'
 
-/** So many nights from tomorrow on, when no villa is taken yet. */
-export const stayOf = (nights: number): SearchDates => ({
-  checkIn: addDays(getToday(), 1),
-  checkOut: addDays(getToday(), 1 + nights),
+/** So many nights; from tomorrow on no villa is taken yet. */
+export const stayOf = (nights: number, daysAhead = 1): SearchDates => ({
+  checkIn: addDays(getToday(), daysAhead),
+  checkOut: addDays(getToday(), daysAhead + nights),
 })
 
 export const party = (adults: number, ...childrenAge: number[]): RoomGuests => ({
@@ -23,14 +23,15 @@ export async function askPricedRooms(
   guests = [party(2)],
   dates = stayOf(2),
   headers = {},
+  backend = createBackend(),
 ) {
-  const { data } = await createBackend().execute({
+  const { data } = await backend.execute({
     query: PricedRoomsQuery,
     variables: {
       id,
       arrival: dates.checkIn,
       departure: dates.checkOut,
-      requestId: '',
+      requestId: 'search-1',
       rooms: toRoomInputs(guests),
       isZantor: id.startsWith('ZT'),
     },
@@ -41,8 +42,11 @@ export async function askPricedRooms(
   return {
     rooms: pricedRoomsVoyaro?.rooms ?? [],
     groups: pricedRoomsZantor?.groupedRoomMealTypeOffers ?? [],
+    requestId: pricedRoomsZantor?.requestId,
   }
 }
+
+export type PricedRooms = Awaited<ReturnType<typeof askPricedRooms>>
 
 /** Keeps the backend's answers back. Each function of the list lets one through, oldest first. */
 export function holdAnswers() {

@@ -1,4 +1,4 @@
-import { customerOf, hotelWith, stayOf } from '../../../testing/checkout'
+import { customerOf, hotelWith, laterStayOf } from '../../../testing/checkout'
 import { CancelBookingQuery } from '#/booking_details/cancellation/CancelBookingQuery'
 import { CheckoutRecalculateFinalPriceQuery } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
 import { CreateDirectCheckoutQuery } from '#/booking_operations/CreateDirectCheckout'
@@ -148,7 +148,7 @@ test('the deposit alone is charged when it was chosen, and only where it is poss
   })
   expect(charges()).toEqual([depositPrice.priceDisplay])
 
-  const soon = { ...(await karla.choose(ownHotel, stayOf(3, 5))), isDeposit: true }
+  const soon = { ...(await karla.choose(ownHotel, laterStayOf(3, 5))), isDeposit: true }
   expect((await karla.card(soon)).bookingResponse?.status).toBe('UNEXPECTED_ERROR')
 })
 
@@ -196,13 +196,13 @@ test("deals cost what the offer says, earn nothing, and need a member's balance"
   const { cashbackTotalPoints, tessarinPrice } = await ben.balances()
   expect(cashbackTotalPoints).toBe(2400.5 - bookingDiscount!.nivolets)
 
-  const benefit = await ben.choose(hotelWith('ZANTOR', 'BENEFIT_DEAL'), stayOf(1))
+  const benefit = await ben.choose(hotelWith('ZANTOR', 'BENEFIT_DEAL'), laterStayOf(1))
   expect(
     (await ben.calculate({ ...benefit, benefitAmt: tessarinPrice! })).bookingFinalPrice.value,
   ).toBe(benefit.zantorOfferSelection?.offer.dealPrice?.value)
 
   const nights = {
-    ...(await ben.choose(hotelWith('VOYARO', 'FIXED_PRICE_DEAL'), stayOf(4))),
+    ...(await ben.choose(hotelWith('VOYARO', 'FIXED_PRICE_DEAL'), laterStayOf(4))),
     isFixedPriceDeal: true,
   }
   const regular = await ben.calculate(nights)
@@ -324,7 +324,7 @@ test.each([
 test('an inquiry leaves the villa free; of two who pay for it the second is charged nothing', async () => {
   const [dora, gregor] = [customer('dora'), customer('gregor')]
   const order = {
-    ...withForm(await dora.choose(villa, stayOf(2, 1)), { aurelisGuestsNumber: '7' }),
+    ...withForm(await dora.choose(villa, laterStayOf(2, 1)), { aurelisGuestsNumber: '7' }),
     isAurelis: true,
   }
   async function direct(sources: Sources, isAnfrage: boolean) {
@@ -356,7 +356,7 @@ test('a cancellation frees the villa for another, and gives back what a balance 
   const [emil, gregor] = [customer('emil'), customer('gregor')]
   const eVoucher = async () => (await emil.balances()).eVoucherPrice!
   const order = {
-    ...withForm(await emil.choose(villa, stayOf(2, 120)), { aurelisGuestsNumber: '2' }),
+    ...withForm(await emil.choose(villa, laterStayOf(2, 120)), { aurelisGuestsNumber: '2' }),
     isAurelis: true,
   }
   const before = await eVoucher()
@@ -383,7 +383,7 @@ const withKey = (order: Sources, key: object) => ({
 test.each<[string, (order: Sources) => Sources]>([
   ['no room 1 ', (order) => withKey(order, { roomId: 1 })],
   ['for these guests', (order) => withKey(order, { persons: 9 })],
-  ['in the past', (order) => ({ ...order, dates: stayOf(3, -1) })],
+  ['in the past', (order) => ({ ...order, dates: laterStayOf(3, -1) })],
   ['not accepted', (order) => withForm(order, { termsAccepted: false })],
   ['no bonus 5', (order) => withForm(order, { selectedBonuses: [5] })],
   ['these options', (order) => ({ ...order, propertyId: supplierHotel })],
@@ -401,7 +401,11 @@ test.each([
   ['ulla', supplierHotel, { allowedToBook: false, showRebaticaRegistration: true }],
 ])('the conditions of %s for %s', async (name, propertyId, conditions) => {
   const { user } = await customer(name).ask(UserBookingProcessConditionsQuery, {
-    input: { propertyId, arrivalDate: stayOf(1).checkIn, price: { value: 100, currency: 'EUR' } },
+    input: {
+      propertyId,
+      arrivalDate: laterStayOf(1).checkIn,
+      price: { value: 100, currency: 'EUR' },
+    },
   })
   expect(user.auth.userBookingProcessConditions).toMatchObject(conditions)
 })

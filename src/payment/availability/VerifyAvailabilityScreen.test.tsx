@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { createBackend } from '../../../backend/schema'
-import { customerOf, hotelWith, stayOf } from '../../../testing/checkout'
+import { customerOf, hotelWith, laterStayOf } from '../../../testing/checkout'
 import { renderScreen } from '../../../testing/renderScreen'
 import { type Routes } from '#/navigation/routes'
 import { checkoutFormFields, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
@@ -11,7 +11,7 @@ async function verify(nights: number, name = 'anna') {
   const { propertyId, dates, zantorOfferSelection } = await customerOf(
     createBackend(),
     'ben',
-  ).choose(hotelWith('ZANTOR'), stayOf(nights))
+  ).choose(hotelWith('ZANTOR'), laterStayOf(nights))
   const selection = { ...zantorOfferSelection!, priceDealValueTotal: 12 }
   const shown = await renderScreen('VerifyAvailability', VerifyAvailabilityScreen, {
     token: `session-of-${name}`,

@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { createBackend } from '../../../backend/schema'
-import { customerOf, hotelWith, stayOf } from '../../../testing/checkout'
+import { customerOf, hotelWith, laterStayOf } from '../../../testing/checkout'
 import { renderScreen } from '../../../testing/renderScreen'
 import { webView } from '../../../testing/webView'
 import { CreateDirectCheckoutQuery } from '#/booking_operations/CreateDirectCheckout'
@@ -119,7 +119,7 @@ test.each([
 test("an inquiry of the club ends on its own confirmation, not on a booking's", async () => {
   const backend = createBackend()
   const { ask, choose } = customerOf(backend, 'emil')
-  const order = await choose('QZ:462701', stayOf(3, 200))
+  const order = await choose('QZ:462701', laterStayOf(3, 200))
   const form = { ...order.form, aurelisGuestsNumber: '2' }
   const bookingInput = formDataToBookingInput({ ...order, form, isAurelis: true })
   const { user } = await ask(CreateDirectCheckoutQuery, { bookingInput, isAnfrage: true })
