@@ -34,7 +34,7 @@ export default function VerifyAvailabilityScreen() {
   if (!propertyId) return null
   if (!selection || !dates) return <LoadingIndicator />
   return (
-    <QueryView result={profile} loading={null}>
+    <QueryView result={profile}>
       {({ user }) => (
         <VerifyAvailability chosen={{ propertyId, selection, dates }} user={user.auth.current} />
       )}
