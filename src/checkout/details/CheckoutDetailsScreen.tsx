@@ -4,6 +4,7 @@ import { getInitialDates } from '#/display/searchDates'
 import { useLocalize } from '#/i18n/localization'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { logEvent } from '#/reporting/analytics'
+import { useResumableCheckout } from '#/rooms/form/interruptedCheckout'
 import { getChosenAmount, hasOneChoice } from '#/rooms/selection/chosenRooms'
 import { getNewRoomGuestsItem } from '#/search/roomGuests'
 import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
@@ -28,6 +29,7 @@ export default function CheckoutDetailsScreen() {
   } = useRouteParams<'CheckoutDetails'>()
   const { scrollPosY, scrollProps } = useScrollPosY()
   useStatusBar('DarkContentWhite')
+  useResumableCheckout(propertyId)
   useEffect(() => logEvent('checkout_view_opened'), [])
 
   const stay = { dates, guests, roomsSelections, zantorOfferSelection }

@@ -60,8 +60,8 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
   const inquiry = useSendInquiry()
 
   const proceedToPayment = () => {
-    const { street, zip, city } = checkoutFormFields()
-    checkoutFormSetters.setBillingAddress(street, zip, city, '')
+    const { street, zip, city, isBillingAddressEdited } = checkoutFormFields()
+    if (!isBillingAddressEdited) checkoutFormSetters.setBillingAddress(street, zip, city, '')
     navigate('CheckoutDetailsPayment', {
       ...stay,
       property: takePropertySnapshot(property),

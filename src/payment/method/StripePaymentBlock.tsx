@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useCountriesQuery } from '#/account/CountriesQuery'
 import { useIsConnected } from '#/api/connectivity'
+import { QueryView } from '#/api/QueryView'
 import { type ValidatorsProps } from '#/checkout/form/checkoutFormValidators'
 import { useLocalize } from '#/i18n/localization'
 import { CardField } from '#/platform/card/cardKit'
@@ -50,6 +51,7 @@ export function StripePaymentBlock({
   }
   const edit = (name: BillingText | 'billingCountry') => (text: string) => {
     setterOf(name)(text)
+    if (name !== 'billingName') setterOf('isBillingAddressEdited')(true)
     setValidators(withoutError(validators, name))
   }
   const inputProps = (name: BillingText) => ({
@@ -96,16 +98,20 @@ export function StripePaymentBlock({
           />
         </View>
       </View>
-      <FormSelect
-        {...verdictProps(validators.billingCountry)}
-        label={localize(messages.billingCountry)}
-        placeholder={localize(messages.select)}
-        value={form.billingCountry}
-        items={countries.map(({ iso2, name }) => ({ key: iso2 ?? '', label: name ?? '' }))}
-        onValueChange={edit('billingCountry')}
-        testIDSuffix="country"
-        isRequired
-      />
+      <QueryView result={countries} loading={null}>
+        {({ countries }) => (
+          <FormSelect
+            {...verdictProps(validators.billingCountry)}
+            label={localize(messages.billingCountry)}
+            placeholder={localize(messages.select)}
+            value={form.billingCountry}
+            items={countries.map(({ iso2, name }) => ({ key: iso2 ?? '', label: name ?? '' }))}
+            onValueChange={edit('billingCountry')}
+            testIDSuffix="country"
+            isRequired
+          />
+        )}
+      </QueryView>
       <CustomTextInput
         label={localize(messages.billingEmail)}
         value={form.email}
@@ -130,15 +136,11 @@ function useBillingCountries(contactCountry: string, billingCountry: string) {
     if (!billingCountry && suggestion) checkoutFormSetters.setBillingCountry(suggestion)
   }, [billingCountry, suggestion])
 
-  // Without the list no card can pay.
-  const askAgain = useEffectEvent(() => result.refetch())
   useEffect(() => {
-    if (!failure || !isConnected) return
-    reportError(failure, 'StripePaymentBlock - CountriesQuery')
-    void askAgain()
+    if (failure && isConnected) reportError(failure, 'StripePaymentBlock - CountriesQuery')
   }, [failure, isConnected])
 
-  return countries
+  return result
 }
 
 const cardLook = {

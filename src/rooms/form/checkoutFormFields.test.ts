@@ -38,6 +38,7 @@ test('a checkout begins with nothing of the one before', () => {
   updateCheckoutFormFields({ email: 'karla@voyaro.example' }, undefined, 'AU1')
   expect(checkoutFormFields()).toEqual({
     ...initialCheckoutFormFields,
+    account: 'karla@voyaro.example',
     email: 'karla@voyaro.example',
     confirmEmail: 'karla@voyaro.example',
     linkableBookingReference: 'AU1',

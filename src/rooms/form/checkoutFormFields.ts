@@ -5,6 +5,8 @@ import type { RoomGuestsDetails } from './roomsGuestsDetails'
 
 /** All that is entered during a checkout. It lives in memory only. */
 export interface CheckoutFormFields {
+  /** The e-mail address of the account that began the checkout. It is not edited. */
+  account: string
   gender: 'MALE' | 'FEMALE'
   title: '' | 'Dr' | 'Prof' | 'ProfDr'
   firstName: string
@@ -31,6 +33,8 @@ export interface CheckoutFormFields {
   billingCity: string
   /** Two letters, as in AT. */
   billingCountry: string
+  /** Until then the billing address is the contact person's. */
+  isBillingAddressEdited: boolean
   selectedBonuses: number[]
   /** The special request. */
   question: string
@@ -49,6 +53,7 @@ export interface CheckoutFormFields {
 const noGuest = { guestFirstName: '', guestLastName: '', guestEmail: '', confirmGuestEmail: '' }
 
 export const initialCheckoutFormFields: CheckoutFormFields = {
+  account: '',
   gender: 'MALE',
   title: '',
   firstName: '',
@@ -68,6 +73,7 @@ export const initialCheckoutFormFields: CheckoutFormFields = {
   billingZip: '',
   billingCity: '',
   billingCountry: '',
+  isBillingAddressEdited: false,
   selectedBonuses: [],
   question: '',
   arrivalTime: '',

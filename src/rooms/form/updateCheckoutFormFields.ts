@@ -24,6 +24,7 @@ export function updateCheckoutFormFields(
     user.primaryAddress ?? {}
   checkoutFormFields({
     ...initialCheckoutFormFields,
+    account: user.email,
     email: user.email,
     confirmEmail: user.email,
     linkableBookingReference,
