@@ -63,7 +63,7 @@ export const test = base.extend<
     }),
 })
 
-class Backend {
+export class Backend {
   private server?: ChildProcess
   private output = ''
 

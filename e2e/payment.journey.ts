@@ -1,8 +1,9 @@
 import { type Page } from '@playwright/test'
 import { type LedgerEntry } from '../backend/world/payments/ledger'
-import { expect, expectToBeUsableByAll, test } from './journey'
+import { type Backend, expect, expectToBeUsableByAll, test } from './journey'
 import { logIn } from './steps/account'
-import { acceptTerms, leaveOverview, proceedToPayment } from './steps/checkout'
+import { openBooking } from './steps/bookings'
+import { acceptTerms, completeButton, leaveOverview, proceedToPayment } from './steps/checkout'
 import { bottomButton, openHotel } from './steps/details'
 import {
   amountOf,
@@ -11,7 +12,7 @@ import {
   enterCard,
   expectConfirmation,
 } from './steps/payment'
-import { chooseDestination } from './steps/results'
+import { chooseDestination, openResult, searchFor } from './steps/results'
 
 const ownHotel = 'QZ:227575'
 const supplierHotel = 'ZT:221692'
@@ -68,25 +69,55 @@ test('Cancel just after paying leads to the confirmation, not to a second paymen
 }) => {
   await openHotel(page, supplierHotel, { token: 'session-of-anna' })
   await bookFirstOffer(page)
-  await page.getByRole('radio', { name: 'Pay with PayPal' }).click()
-  await acceptTerms(page)
   const total = await amountOf(page)
-  await completeBookingButton(page).click()
-  const payNow = page.getByTestId('WebView').contentFrame().getByRole('button', { name: 'Pay now' })
-  await expect(payNow).toBeVisible()
-
-  // The provider takes the payment, but its answer does not come.
-  const paid = new Promise((resolve) =>
-    page.route('**/paypal/**', (route, request) =>
-      resolve(route.fetch({ url: backend.addressOf(request.url()), maxRedirects: 0 })),
-    ),
-  )
-  await payNow.click({ noWaitAfter: true })
-  await paid
-  await page.getByRole('button', { name: 'Cancel', exact: true }).click()
+  await payOnPayPalAndCancel(page, backend)
 
   await expectConfirmation(page)
   expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED', charged: total }])
+})
+
+test('who leaves without learning of a payment is told of it at the next checkout', async ({
+  page,
+  backend,
+}) => {
+  await openHotel(page, supplierHotel, { token: 'session-of-anna' })
+  await bookFirstOffer(page)
+  await page.route('**/graphql', (route, request) =>
+    request.postData()?.includes('GetPaymentStatusQuery') ? route.abort() : route.fallback(),
+  )
+  await payOnPayPalAndCancel(page, backend)
+  await expect(completeBookingButton(page)).toBeEnabled()
+  await page.goBack()
+  await expect(completeButton(page)).toBeVisible()
+  await page.unroute('**/graphql')
+  await proceedToPayment(page)
+
+  await expect(page.getByText('Your earlier payment went through')).toBeVisible()
+  await page.getByRole('button', { name: 'My bookings' }).click()
+  await openBooking(page, 'Hotel Lormbach')
+  expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
+})
+
+test('what was typed is there again for one whose session ended at the payment', async ({
+  page,
+  backend,
+}) => {
+  await openHotel(page, supplierHotel, { token: 'session-of-anna' })
+  await bookFirstOffer(page)
+  await enterCard(page)
+  await page.getByTestId('StripePaymentBlock.billingStreet').fill('Am Hang 3')
+  await acceptTerms(page)
+  await backend.endSession('session-of-anna')
+  await completeBookingButton(page).click()
+
+  await logIn(page, 'anna')
+  await searchFor(page, 'lormbach', /^Hotel Lormbach/)
+  await openResult(page, 'Hotel Lormbach')
+  await page.getByTestId('OfferPriceZantor.bookNowButton0').first().click()
+  await expect(page.getByTestId('RoomsGuestsDetailsFormZantor.firstName1')).toHaveValue('Kim')
+  await proceedToPayment(page)
+  await expect(page.getByTestId('StripePaymentBlock.billingStreet')).toHaveValue('Am Hang 3')
+  expect(await backend.ledger()).toEqual([])
 })
 
 test('a session that ends after the payment is not met with a bare login', async ({
@@ -200,6 +231,24 @@ async function bookFirstOffer(page: Page) {
   await page.getByTestId('OfferPriceZantor.bookNowButton0').first().click()
   await proceedToPayment(page)
   await expect(completeBookingButton(page)).toBeEnabled()
+}
+
+async function payOnPayPalAndCancel(page: Page, backend: Backend) {
+  await page.getByRole('radio', { name: 'Pay with PayPal' }).click()
+  await acceptTerms(page)
+  await completeBookingButton(page).click()
+  const payNow = page.getByTestId('WebView').contentFrame().getByRole('button', { name: 'Pay now' })
+  await expect(payNow).toBeVisible()
+
+  // The provider takes the payment, but its answer does not come.
+  const paid = new Promise((resolve) =>
+    page.route('**/paypal/**', (route, request) =>
+      resolve(route.fetch({ url: backend.addressOf(request.url()), maxRedirects: 0 })),
+    ),
+  )
+  await payNow.click({ noWaitAfter: true })
+  await paid
+  await page.getByRole('button', { name: 'Cancel', exact: true }).click()
 }
 
 /** What was charged for each booking that exists. An e-payment shares that of its main payment. */

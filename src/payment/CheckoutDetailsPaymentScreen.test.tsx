@@ -9,6 +9,7 @@ import { defaultPrice } from '#/display/price/defaultPrice'
 import { checkoutFormFields, type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
 import CheckoutDetailsPaymentScreen from './CheckoutDetailsPaymentScreen'
+import { setUnsettledPayment } from './complete/unsettledPayment'
 
 const supplierHotel = hotelWith('ZANTOR')
 const ownHotel = hotelWith('VOYARO')
@@ -18,6 +19,7 @@ beforeEach(() => jest.useFakeTimers({ advanceTimers: true }))
 afterEach(() => {
   jest.useRealTimers()
   setConfiguration(initialConfiguration)
+  setUnsettledPayment(undefined)
 })
 
 async function open(name: string, propertyId: string, typed: Partial<CheckoutFormFields> = {}) {

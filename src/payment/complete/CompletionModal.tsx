@@ -1,6 +1,6 @@
 import { type ComponentProps, useEffect, useState } from 'react'
 import { prepareChangedOfferParamsText } from '#/booking_operations/changedOfferParams'
-import { useLocalize } from '#/i18n/localization'
+import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
@@ -39,6 +39,25 @@ export function CompletionModal({ completion, send }: Props) {
         color={tone.button}
         onPress={release}
         testID={`CheckoutDetailsPaymentScreen.${testID}`}
+      />,
+    ],
+  })
+
+  const pointToBookings = (title: MessageDescriptor, text: MessageDescriptor): Look => ({
+    title: <CustomText text={localize(title)} fontType="semiBold" />,
+    content: <CustomText text={localize(text)} size="small" />,
+    buttons: [
+      <CustomButton
+        key="close"
+        {...quietButton}
+        text={localize(messages.close)}
+        onPress={release}
+      />,
+      <CustomButton
+        key="leave"
+        text={localize(messages.showBookings)}
+        size="medium"
+        onPress={() => navigate('Bookings')}
       />,
     ],
   })
@@ -92,24 +111,9 @@ export function CompletionModal({ completion, send }: Props) {
           ],
         }
       case 'bookingInDoubt':
-        return {
-          title: <CustomText text={localize(messages.bookingInDoubtTitle)} fontType="semiBold" />,
-          content: <CustomText text={localize(messages.bookingInDoubtText)} size="small" />,
-          buttons: [
-            <CustomButton
-              key="close"
-              {...quietButton}
-              text={localize(messages.close)}
-              onPress={release}
-            />,
-            <CustomButton
-              key="leave"
-              text={localize(messages.showBookings)}
-              size="medium"
-              onPress={() => navigate('Bookings')}
-            />,
-          ],
-        }
+        return pointToBookings(messages.bookingInDoubtTitle, messages.bookingInDoubtText)
+      case 'bookedEarlier':
+        return pointToBookings(messages.bookedEarlierTitle, messages.bookedEarlierText)
       case 'cardInDoubt':
         return {
           title: <CustomText text={localize(messages.cardInDoubtTitle)} fontType="semiBold" />,
@@ -144,6 +148,7 @@ const kindsWithDialog: Completion['kind'][] = [
   'awaitingPin',
   'cardInDoubt',
   'bookingInDoubt',
+  'bookedEarlier',
 ]
 
 const fadeTime = 500

@@ -7,6 +7,7 @@ import {
   type CheckoutAnswer,
   type Completion,
   type CompletionEvent,
+  firstCompletion,
   idle,
   type Task,
 } from './completion'
@@ -248,7 +249,30 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
     'idle',
   ],
 ])('%s', (_, happenings, tasks, end) => {
-  let state = idle
+  expect(play(idle, happenings)).toEqual({ tasks, end })
+})
+
+test.each<[string, Happening[], string[], Completion['kind']]>([
+  ['was booked', [left(true), press(['card'])], [], 'bookedEarlier'],
+  [
+    'is found booked at the press',
+    [press(['card']), left(true)],
+    ['lookUpBooking'],
+    'bookedEarlier',
+  ],
+  ['was never paid', [press(['card']), left(false)], ['lookUpBooking', 'card'], 'creatingCheckout'],
+  [
+    'cannot be asked after',
+    [press(['card']), failed],
+    ['lookUpBooking', 'report'],
+    'bookingInDoubt',
+  ],
+  ['has been told of', [left(true), released, press(['card'])], ['card'], 'creatingCheckout'],
+])('the payment of an earlier checkout %s', (_, happenings, tasks, end) => {
+  expect(play(firstCompletion(1), happenings)).toEqual({ tasks, end })
+})
+
+function play(state: Completion, happenings: Happening[]) {
   let pin: CompletionEvent = { type: 'askedAgain' }
   const done: Task[] = []
   for (const happening of happenings) {
@@ -257,9 +281,8 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
     state = next
     done.push(...newTasks)
   }
-  expect(done.map(inWords)).toEqual(tasks)
-  expect(state.kind).toBe(end)
-})
+  return { tasks: done.map(inWords), end: state.kind }
+}
 
 function inWords(task: Task) {
   switch (task.task) {

@@ -26,19 +26,27 @@ interface CardPayment {
 }
 
 /**
- * How far a press of the complete button has come. A `leftPayment` is one whose page or PIN dialog was
- * left without a word on its end: it may have gone through, so nothing else is paid unasked.
+ * A payment whose page or PIN dialog was left without a word on its end: it may have gone through, so
+ * nothing else is paid unasked.
  */
+interface LeftPayment {
+  qzPaymentId: PaymentId
+  /** It may be for another stay than the one that is on the screen. */
+  isOfEarlierCheckout?: boolean
+}
+
+/** How far a press of the complete button has come. */
 export type Completion =
-  | { kind: 'idle'; leftPayment?: PaymentId }
-  | { kind: 'checkingLeftPayment'; leftPayment: PaymentId; order: Order }
+  | { kind: 'idle'; leftPayment?: LeftPayment }
+  | { kind: 'checkingLeftPayment'; leftPayment: LeftPayment; order: Order }
+  | { kind: 'bookedEarlier' }
   | { kind: 'creatingCheckout'; order: Order; way: PaymentWay }
   | { kind: 'awaitingPin'; ePayment: EPayment }
   | { kind: 'awaitingEPayment'; ePayment: EPayment }
   | { kind: 'confirmingCard'; card: CardPayment }
   /** The card may have been charged: nothing else is paid before that is known. */
   | { kind: 'cardInDoubt'; card: CardPayment; isAsking: boolean }
-  /** An order that books by itself got no answer, and there is no id to ask after it with. */
+  /** An order that may have booked got no answer, and there is no way to ask after it. */
   | { kind: 'bookingInDoubt' }
   | { kind: 'handedOver'; qzPaymentId: PaymentId }
   | { kind: 'offerUpdated'; changes?: ChangedOfferParams | null }
@@ -96,20 +104,43 @@ type Step = [Completion, ...Task[]]
 
 export const idle: Completion = { kind: 'idle' }
 
+/** A checkout begins by finding out what became of the payment that an earlier one left unsettled. */
+export function firstCompletion(qzPaymentId: PaymentId | undefined): Completion {
+  if (qzPaymentId === undefined) return idle
+  return { kind: 'idle', leftPayment: { qzPaymentId, isOfEarlierCheckout: true } }
+}
+
+/** The payment that may have become a booking by now. */
+export function unsettledPaymentOf(state: Completion): PaymentId | undefined {
+  switch (state.kind) {
+    case 'idle':
+    case 'checkingLeftPayment':
+      return state.leftPayment?.qzPaymentId
+    case 'awaitingPin':
+      // A PIN that is on its way, or whose answer was lost, may have paid the whole booking.
+      return state.ePayment.order.plan[1] ? undefined : state.ePayment.qzPaymentId
+    case 'confirmingCard':
+    case 'cardInDoubt':
+      return state.card.qzPaymentId
+    case 'handedOver':
+      return state.qzPaymentId
+  }
+}
+
 /** The next state, and what is to be done for it. An event that is not awaited changes nothing. */
 export function advance(state: Completion, event: CompletionEvent): Step {
   switch (state.kind) {
     case 'idle':
       if (event.type === 'pressed') return begin(event.order, state.leftPayment)
-      if (event.type === 'leftPaymentAnswered' && state.leftPayment !== undefined) {
-        return event.isBooked ? handOver(state.leftPayment) : [idle]
+      if (event.type === 'leftPaymentAnswered' && state.leftPayment) {
+        return event.isBooked ? tellOfBooking(state.leftPayment) : [idle]
       }
       break
     case 'checkingLeftPayment': {
       const { leftPayment, order } = state
-      if (event.type === 'failed') return fail(event.message, leftPayment)
+      if (event.type === 'failed') return withoutWordOn(leftPayment, event.message)
       if (event.type !== 'leftPaymentAnswered') break
-      return event.isBooked ? handOver(leftPayment) : begin(order)
+      return event.isBooked ? tellOfBooking(leftPayment) : begin(order)
     }
     case 'creatingCheckout':
       if (event.type === 'checkoutAnswered') return readAnswer(state.order, state.way, event.answer)
@@ -119,11 +150,7 @@ export function advance(state: Completion, event: CompletionEvent): Step {
       if (event.type === 'pinAccepted' && event.ePayment === state.ePayment) {
         return afterPin(state.ePayment)
       }
-      if (event.type === 'released') {
-        // A PIN that is on its way, or whose answer was lost, may have paid the whole booking.
-        const { order, qzPaymentId } = state.ePayment
-        return [{ kind: 'idle', leftPayment: order.plan[1] ? undefined : qzPaymentId }]
-      }
+      if (event.type === 'released') return leave(state)
       break
     case 'awaitingEPayment': {
       const { order, qzPaymentId } = state.ePayment
@@ -137,7 +164,7 @@ export function advance(state: Completion, event: CompletionEvent): Step {
     case 'cardInDoubt':
       return followCard(state, event)
     case 'handedOver':
-      if (event.type === 'released') return [{ kind: 'idle', leftPayment: state.qzPaymentId }]
+      if (event.type === 'released') return leave(state)
       break
     default:
       if (event.type === 'released') return [idle, ...afterRelease[state.kind]]
@@ -146,6 +173,7 @@ export function advance(state: Completion, event: CompletionEvent): Step {
 }
 
 const afterRelease = {
+  bookedEarlier: [],
   bookingInDoubt: [],
   offerUpdated: [{ task: 'refreshSearch' }, { task: 'showPrice' }],
   offerNotAvailable: [{ task: 'refreshSearch' }, { task: 'returnToHotel' }],
@@ -153,12 +181,26 @@ const afterRelease = {
   priceCovered: [{ task: 'recalculate' }, { task: 'showPrice' }],
 } satisfies Record<string, Task[]>
 
-function begin(order: Order, leftPayment?: PaymentId): Step {
-  if (leftPayment === undefined) return createCheckout(order, order.plan[0])
+function begin(order: Order, leftPayment?: LeftPayment): Step {
+  if (!leftPayment) return createCheckout(order, order.plan[0])
   return [
     { kind: 'checkingLeftPayment', leftPayment, order },
-    { task: 'lookUpBooking', qzPaymentId: leftPayment },
+    { task: 'lookUpBooking', qzPaymentId: leftPayment.qzPaymentId },
   ]
+}
+
+function leave(state: Completion): Step {
+  const qzPaymentId = unsettledPaymentOf(state)
+  return [qzPaymentId === undefined ? idle : { kind: 'idle', leftPayment: { qzPaymentId } }]
+}
+
+function tellOfBooking({ qzPaymentId, isOfEarlierCheckout }: LeftPayment): Step {
+  return isOfEarlierCheckout ? [{ kind: 'bookedEarlier' }] : handOver(qzPaymentId)
+}
+
+/** An old payment that the backend will not speak of must not stand in the way of all later ones. */
+function withoutWordOn(leftPayment: LeftPayment, message: string): Step {
+  return leftPayment.isOfEarlierCheckout ? doubtBooking(message) : fail(message, leftPayment)
 }
 
 function createCheckout(order: Order, way: PaymentWay, qzPaymentId?: PaymentId): Step {
@@ -212,7 +254,7 @@ function readAnswer(order: Order, way: PaymentWay, answer?: CheckoutAnswer): Ste
 /** Most checkouts book nothing before a card, a page or a PIN has agreed, and can simply be repeated. */
 function withoutAnswer({ plan, needsPin }: Order, way: PaymentWay, message: string): Step {
   const booksByItself = way === 'bankTransfer' || (way === 'ePayment' && !plan[1] && !needsPin)
-  return booksByItself ? [{ kind: 'bookingInDoubt' }, { task: 'report', message }] : fail(message)
+  return booksByItself ? doubtBooking(message) : fail(message)
 }
 
 /** Nothing when the answer lacks what its way needs. */
@@ -278,7 +320,11 @@ function handOver(qzPaymentId: PaymentId, redirectUrl = ''): Step {
   ]
 }
 
-function fail(message: string, leftPayment?: PaymentId): Step {
+function doubtBooking(message: string): Step {
+  return [{ kind: 'bookingInDoubt' }, { task: 'report', message }]
+}
+
+function fail(message: string, leftPayment?: LeftPayment): Step {
   return [
     { kind: 'idle', leftPayment },
     { task: 'handleApiError', message },

@@ -50,6 +50,15 @@ export const messages = {
     defaultMessage:
       'We got no answer to your order. Please check your bookings before you try again, so that you do not book twice.',
   },
+  bookedEarlierTitle: {
+    id: 'app.CheckoutDetailsPaymentScreen.bookedEarlierTitle',
+    defaultMessage: 'Your earlier payment went through',
+  },
+  bookedEarlierText: {
+    id: 'app.CheckoutDetailsPaymentScreen.bookedEarlierText',
+    defaultMessage:
+      'That booking has been made. Please check your bookings before you pay again, so that you do not book twice.',
+  },
   sessionEndedText: {
     id: 'app.CheckoutDetailsPaymentScreen.sessionEndedText',
     defaultMessage:

@@ -14,11 +14,13 @@ import {
   advance,
   type Completion,
   type CompletionEvent,
-  idle,
+  firstCompletion,
   type ScreenTask,
   type Task,
+  unsettledPaymentOf,
 } from './completion'
 import { useOpenOutcome } from './openOutcome'
+import { getUnsettledPayment, setUnsettledPayment } from './unsettledPayment'
 import { useCreateCheckout } from './useCreateCheckout'
 
 /** The button stays off while the next screen opens. */
@@ -33,13 +35,16 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
   const isFocused = useIsFocused()
   const { navigate } = useNavigate()
   const createCheckout = useCreateCheckout()
-  const [completion, setCompletion] = useState(idle)
+  const [completion, setCompletion] = useState(() => firstCompletion(getUnsettledPayment()))
   // A second press can come before the next drawing, and an answer long after the one that asked.
-  const newest = useRef(idle)
+  const newest = useRef(completion)
   const performNewest = useRef<(task: Task) => void>(undefined)
 
   const send = (event: CompletionEvent) => {
     const [next, ...tasks] = advance(newest.current, event)
+    const unsettled = unsettledPaymentOf(next)
+    // Only on a change: the next screen may have settled it already.
+    if (unsettled !== unsettledPaymentOf(newest.current)) setUnsettledPayment(unsettled)
     newest.current = next
     setCompletion(next)
     for (const task of tasks) performNewest.current?.(task)
@@ -94,7 +99,8 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
     },
   )
 
-  const leftPayment = completion.kind === 'idle' && isFocused ? completion.leftPayment : undefined
+  const leftPayment =
+    completion.kind === 'idle' && isFocused ? unsettledPaymentOf(completion) : undefined
   usePaymentStatus(leftPayment, {
     onBookingCreated: () => onLeftPayment(true),
     onBookingCreationFailure: (status) => onLeftPayment(isBooked(status)),

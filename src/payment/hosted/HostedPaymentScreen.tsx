@@ -12,6 +12,7 @@ import { reportError } from '#/reporting/reportError'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { useStatusBar } from '#/ui/statusBar'
 import { useOpenOutcome } from '../complete/openOutcome'
+import { setUnsettledPayment } from '../complete/unsettledPayment'
 import { isBooked } from '../status/followPayment'
 import { usePaymentStatus } from '../status/usePaymentStatus'
 import { BookingFailedModal } from './BookingFailedModal'
@@ -56,6 +57,7 @@ function WaitForBooking({
   }
 
   function showBooking(bookingNumber: string, isZantorUnknownError: boolean) {
+    setUnsettledPayment(undefined)
     refreshCache(client)
     if (!inquiryEmail) return showConfirmation({ bookingNumber, isZantorUnknownError })
     // An inquiry is no booking yet.
@@ -70,8 +72,9 @@ function WaitForBooking({
         `Booking failed (qz payment id - ${qzPaymentId}, booking number - ${bookingNumber}): ${status}`,
         'HostedPayment',
       )
-      if (isBooked(status)) showBooking(bookingNumber, true)
-      else setHasFailed(true)
+      if (isBooked(status)) return showBooking(bookingNumber, true)
+      setUnsettledPayment(undefined)
+      setHasFailed(true)
     },
     onPaymentStatusChecksTimeoutExceeded: () => showConfirmation({ isTimeoutError: true }),
   })
