@@ -26,6 +26,8 @@ function followInBrowser(scrollPosY: Animated.Value, mattersUpTo: number) {
   scrollPosY.addListener(({ value }) => (known = value))
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = Math.min(nativeEvent.contentOffset.y, mattersUpTo)
-    if (position !== known) scrollPosY.setValue(position)
+    if (position === known) return
+    // The end of a scroll is told late, and a screen that has been covered meanwhile reads as 0.
+    if (nativeEvent.layoutMeasurement.height > 0) scrollPosY.setValue(position)
   }
 }
