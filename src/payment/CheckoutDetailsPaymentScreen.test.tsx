@@ -106,6 +106,22 @@ test('who may not book is told so, and offered nothing', async () => {
   expect(screen.queryByText('Complete booking')).toBeNull()
 })
 
+test('countries that cannot be had are offered another try, as no card pays without them', async () => {
+  const { network } = await open('anna', supplierHotel)
+  const { backend } = network
+  network.backend = {
+    ...backend,
+    execute: async (operation) =>
+      /\bcountries\b/.test(String(operation.query)) ? { data: null } : backend.execute(operation),
+  }
+  await fireEvent.press(await radio('Payment Credit Card'))
+  await see('Try again')
+  await pass(1000)
+  network.backend = backend
+  await press('Try again')
+  await see('Austria')
+})
+
 test('nothing is ordered without the consent, and then the hosted page opens', async () => {
   const app = await open('anna', supplierHotel, { termsAccepted: false })
   await complete()
