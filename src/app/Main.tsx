@@ -16,7 +16,6 @@ import { hideSplash } from '#/platform/start/splash'
 import * as Analytics from '#/reporting/analytics'
 import { reportError } from '#/reporting/reportError'
 import { checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
-import { keepInterruptedCheckout } from '#/rooms/form/interruptedCheckout'
 import { keepDatesAhead } from '#/search/searchFilters'
 import { rescueDrafts } from '#/session/drafts'
 import { getToken, setToken } from '#/session/storageItems'
@@ -57,7 +56,6 @@ export function Main() {
       hasExpired.current = true
       setIsPaymentCutOff(isOutcomeOpen())
       rescueDrafts()
-      keepInterruptedCheckout()
       setToken()
       dispatch({ type: 'SessionExpired' })
       // A new navigator leads to the login.

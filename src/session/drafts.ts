@@ -8,8 +8,10 @@ export interface DraftName {
 }
 
 // In memory only: nothing of it reaches the device's storage.
-const edited = new Map<string, unknown>()
-let rescued = new Map<string, unknown>()
+const edited = new Map<string, () => unknown>()
+const rescued = new Map<string, unknown>()
+
+const keyOf = ({ owner, form }: DraftName) => JSON.stringify([owner, form])
 
 /**
  * The state of a form that outlasts a session which the server ends: when the same person opens the
@@ -17,7 +19,7 @@ let rescued = new Map<string, unknown>()
  * name it is plain state.
  */
 export function useDraft<Values>(initialValues: Values, name?: DraftName) {
-  const key = name && JSON.stringify([name.owner, name.form])
+  const key = name && keyOf(name)
   const [untouched] = useState(initialValues)
   const [found] = useState(() => (key ? (rescued.get(key) as Values | undefined) : undefined))
   const [values, setValues] = useState(found ?? untouched)
@@ -25,16 +27,25 @@ export function useDraft<Values>(initialValues: Values, name?: DraftName) {
   useEffect(() => {
     if (!key || values === untouched) return
     rescued.delete(key)
-    edited.set(key, values)
+    edited.set(key, () => values)
     return () => void edited.delete(key)
   }, [key, values, untouched])
 
   return { values, setValues, isRestored: found !== undefined }
 }
 
+/** The same for a form whose values live outside its screen. `found` is what was typed, if anything. */
+export function openDraft<Values>(name: DraftName, readValues: () => Values) {
+  const key = keyOf(name)
+  const found = rescued.get(key) as Values | undefined
+  rescued.delete(key)
+  edited.set(key, readValues)
+  return { found, close: () => void edited.delete(key) }
+}
+
 /** To be called before the screens of an ended session close. */
 export function rescueDrafts() {
-  rescued = new Map([...rescued, ...edited])
+  for (const [key, readValues] of edited) rescued.set(key, readValues())
 }
 
 export function forgetDrafts() {

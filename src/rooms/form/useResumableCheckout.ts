@@ -1,27 +1,16 @@
 import { useEffect } from 'react'
+import { openDraft } from '#/session/drafts'
 import { checkoutFormFields, type CheckoutFormFields } from './checkoutFormFields'
 import type { RoomGuestsDetails } from './roomsGuestsDetails'
 
-/** The property whose checkout is open, on its first step or a later one. */
-let openPropertyId: string | undefined
-let interrupted: { propertyId: string; typed: CheckoutFormFields } | undefined
-
-/** For when the session ends, which closes the checkout and empties its form. */
-export function keepInterruptedCheckout() {
-  if (openPropertyId === undefined) return
-  interrupted = { propertyId: openPropertyId, typed: checkoutFormFields() }
-}
-
-/** Gives back what was typed, but only to the same account at the same property. */
+/** Gives back what the same account had typed for this property when its session ended. */
 export function useResumableCheckout(propertyId: string) {
   useEffect(() => {
     const begun = checkoutFormFields()
-    if (interrupted?.propertyId === propertyId && interrupted.typed.account === begun.account) {
-      checkoutFormFields(resume(begun, interrupted.typed))
-    }
-    interrupted = undefined
-    openPropertyId = propertyId
-    return () => (openPropertyId = undefined)
+    const name = { owner: begun.account, form: `checkout of ${propertyId}` }
+    const { found, close } = openDraft(name, () => checkoutFormFields())
+    if (found) checkoutFormFields(resume(begun, found))
+    return close
   }, [propertyId])
 }
 

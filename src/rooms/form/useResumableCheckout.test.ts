@@ -1,12 +1,15 @@
 import { renderHook } from '@testing-library/react-native'
 import { chooseOffer } from '../../../testing/chosenRooms'
 import { party } from '../../../testing/pricedRooms'
+import { forgetDrafts, rescueDrafts } from '#/session/drafts'
 import { checkoutFormFields, checkoutFormSetters as form } from './checkoutFormFields'
-import { keepInterruptedCheckout, useResumableCheckout } from './interruptedCheckout'
+import { useResumableCheckout } from './useResumableCheckout'
 import { newGuestName } from './roomsGuestsDetails'
 import { updateCheckoutFormFields } from './updateCheckoutFormFields'
 
 const hotel = 'ZT:221692'
+
+afterEach(forgetDrafts)
 
 async function begin(name: string, propertyId: string, guests = party(2)) {
   updateCheckoutFormFields({ email: `${name}@voyaro.example` }, await chooseOffer(hotel, [guests]))
@@ -24,7 +27,7 @@ function type() {
 async function interruptAnna() {
   const checkout = await begin('anna', hotel)
   type()
-  keepInterruptedCheckout()
+  rescueDrafts()
   await checkout.unmount()
 }
 
@@ -56,7 +59,7 @@ test('a checkout that was closed before the session ended is not resumed', async
   const checkout = await begin('anna', hotel)
   type()
   await checkout.unmount()
-  keepInterruptedCheckout()
+  rescueDrafts()
   await begin('anna', hotel)
   expect(checkoutFormFields().street).toBe('')
 })
