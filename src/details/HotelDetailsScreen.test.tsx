@@ -303,13 +303,14 @@ test.each([
   expect(logEvent.mock.calls.flat()).toEqual(events)
 })
 
-test('a link that arrives after the person has left opens no share sheet', async () => {
+test('a slow link is asked for once, and opens no share sheet after the person has left', async () => {
   const share = jest.spyOn(Share, 'share').mockClear()
   await open(own)
   await find('Select Room')
   const held = holdAnswers()
   await press('Share hotel')
   await waitFor(() => expect(held).toHaveLength(1), patiently)
+  expect(screen.getByRole('button', { name: 'Share hotel' })).toBeDisabled()
   await app.cover('HotelSearchGlobal')
   await act(async () => {
     held[0]!()

@@ -53,7 +53,7 @@ export default function HotelDetailsScreen() {
   ) : (
     <View style={styles.notice}>
       <QueryView result={propertyResult} loading={loading}>
-        {() => <ErrorMessage />}
+        {() => <ErrorMessage onTryAgain={propertyResult.refetch} />}
       </QueryView>
     </View>
   )

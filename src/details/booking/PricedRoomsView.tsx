@@ -18,7 +18,7 @@ export function PricedRoomsView({ result, loading, children }: Props) {
   if (result.state === 'loading') return loading
   return (
     <View style={styles.notice}>
-      <QueryView result={result}>{() => <ErrorMessage />}</QueryView>
+      <QueryView result={result}>{() => <ErrorMessage onTryAgain={result.refetch} />}</QueryView>
     </View>
   )
 }

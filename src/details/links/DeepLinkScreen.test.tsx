@@ -32,12 +32,15 @@ test('an unknown link is an error', async () => {
   expect(searchFilters()).toEqual(searched)
 })
 
-test('a link whose answer failed can be tried again', async () => {
+test.each([
+  ['failed', { errors: [{ message: 'Out of order' }] }, 2],
+  ['was empty', { data: { deepLinkHotelDetail: null } }, 1],
+])('a link whose answer %s can be tried again', async (_, answer, requests) => {
   const network = networks.createNetwork()
-  const outage = jest.spyOn(network.backend, 'execute').mockRejectedValue(new Error('Out of order'))
+  const outage = jest.spyOn(network.backend, 'execute').mockResolvedValue(answer as never)
   jest.spyOn(networks, 'createNetwork').mockReturnValueOnce(network)
   const app = await open('family')
-  await waitFor(() => expect(outage).toHaveBeenCalledTimes(2), { timeout: 20_000 })
+  await waitFor(() => expect(outage).toHaveBeenCalledTimes(requests), { timeout: 20_000 })
   const tryAgain = await screen.findByRole('button', { name: 'Try again' })
 
   outage.mockRestore()

@@ -15,13 +15,14 @@ import { readLinkedDates } from './readLinkedDates'
 /** Asks what a shared link stands for, and gives way to that hotel. */
 export default function DeepLinkScreen() {
   const { id } = useRouteParams<'DeepLink'>()
+  const result = useDeepLinkQuery(id)
   useStatusBar('DarkContentTransparent')
 
   return (
     <View style={styles.page}>
-      <QueryView result={useDeepLinkQuery(id)}>
+      <QueryView result={result}>
         {({ deepLinkHotelDetail: link }) =>
-          link ? <DeepLinkHandler {...link} /> : <UnknownLink />
+          link ? <DeepLinkHandler {...link} /> : <UnknownLink askAgain={result.refetch} />
         }
       </QueryView>
     </View>
@@ -55,9 +56,9 @@ function DeepLinkHandler({ hotelId, checkInDate, checkOutDate, rooms }: DeepLink
   return <LoadingIndicator />
 }
 
-function UnknownLink() {
+function UnknownLink({ askAgain }: { askAgain: () => void }) {
   useEffect(() => reportError('Empty filters', 'DeepLinkScreen'), [])
-  return <ErrorMessage />
+  return <ErrorMessage onTryAgain={askAgain} />
 }
 
 const styles = StyleSheet.create({

@@ -20,7 +20,7 @@ export function ShareButton({ hotelId, stay: { dates, guests } }: { hotelId: str
   const localize = useLocalize()
   const [user] = useUser()
   const navigation = useNavigation()
-  const [createLink] = useDeepLinkCreate()
+  const [createLink, creation] = useDeepLinkCreate()
   if (user.kind === 'Anonymous') return null
 
   const share = async () => {
@@ -46,10 +46,14 @@ export function ShareButton({ hotelId, stay: { dates, guests } }: { hotelId: str
     <Pressable
       role="button"
       hitSlop={6}
+      disabled={creation.state === 'loading'}
       onPress={() =>
         share().catch((error: Error) => reportError(error.message, 'HotelDetailsScreen - share'))
       }
-      style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.pill,
+        (pressed || creation.state === 'loading') && styles.pressed,
+      ]}
     >
       <CustomImage source={require('../../../assets/images/share.webp')} style={styles.icon} />
       <CustomText text={localize(messages.shareHotel)} size="small" />
