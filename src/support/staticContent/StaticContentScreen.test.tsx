@@ -1,5 +1,5 @@
-import { screen, userEvent } from '@testing-library/react-native'
-import { holdAnswers } from '../../../testing/account'
+import { screen, userEvent, waitFor } from '@testing-library/react-native'
+import { holdAnswers, sentTo } from '../../../testing/account'
 import { renderScreen } from '../../../testing/renderScreen'
 import { normaliseHtml } from './normaliseHtml'
 import StaticContentScreen from './StaticContentScreen'
@@ -45,7 +45,8 @@ test('a page that was read before shows while it is asked for again', async () =
   expect(await screen.findByTestId('StaticContentScreen.content')).toBeOnTheScreen()
 })
 
-test('a page that the backend does not have is empty', async () => {
-  await open()
-  expect(await screen.findByTestId('StaticContentScreen.content')).toHaveTextContent('')
+test('an answer without the page is told as a failure, and can be asked for again', async () => {
+  const { network } = await open('unknown')
+  await userEvent.press(await screen.findByText('Try again'))
+  await waitFor(() => expect(sentTo('staticPage', network)).toHaveLength(2))
 })

@@ -6,6 +6,7 @@ import { useRouteParams } from '#/navigation/useRouteParams'
 import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { HtmlContent } from '#/ui/html/HtmlContent'
+import { ErrorMessage } from '#/ui/notices/ErrorMessage'
 import { useStatusBar } from '#/ui/statusBar'
 import { Elements, Sizes } from '#/ui/theme'
 import { PicturePage } from '../PicturePage'
@@ -21,7 +22,11 @@ export default function StaticContentScreen() {
     <QueryView result={result}>
       {() => (
         <View testID="StaticContentScreen.content">
-          <HtmlContent html={normaliseHtml(html)} isFlush={opensWithPicture} />
+          {html ? (
+            <HtmlContent html={normaliseHtml(html)} isFlush={opensWithPicture} />
+          ) : (
+            <ErrorMessage onTryAgain={() => void result.refetch()} />
+          )}
         </View>
       )}
     </QueryView>
