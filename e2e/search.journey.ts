@@ -83,6 +83,11 @@ test('one picks a place, changes the dates twice and starts over', async ({ page
   await button(page, 'Save').click()
   await expect(page.getByText('you can not book more than 30 nights')).toBeVisible()
   await button(page, 'OK').click()
+  await page.clock.runFor(1000)
+  await button(page, 'Save').click()
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(button(page, 'OK')).toBeHidden()
   await button(page, /^Check-out/).click()
   await day(page, '14 February').click()
   // The button rests for a second after each press.
@@ -127,4 +132,15 @@ test('one types while the connection drops and comes back', async ({ page, conte
   await context.setOffline(true)
   await button(page, /^Check-In/).click()
   await expect(day(page, '11 January')).toBeVisible()
+})
+
+test('a toast leaves the header free', async ({ page }) => {
+  await button(page, /^Hotel or Destination/).click()
+  await input(page).fill('atlantis')
+  await button(page, /^Atlantis/).click()
+  const toast = page.getByRole('alert').filter({ hasText: 'Please try again.' })
+  const clean = (await button(page, 'Clean').boundingBox())!
+  await expect
+    .poll(async () => (await toast.boundingBox())?.y, { intervals: [50] })
+    .toBeGreaterThan(clean.y + clean.height)
 })
