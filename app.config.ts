@@ -348,6 +348,10 @@ const config: ExpoConfig = {
     ],
     ['@stripe/stripe-react-native', {}],
     ['react-native-maps', { androidGoogleMapsApiKey: buildSettings.GOOGLE_MAPS_API_KEY_ANDROID }],
+    '@react-native-community/datetimepicker',
+    'expo-image',
+    // None of the languages runs from right to left, whatever that of the phone does.
+    ['expo-localization', { supportsRTL: false }],
     // The app asks for no face or fingerprint.
     ['expo-secure-store', { faceIDPermission: false }],
     [
