@@ -101,3 +101,20 @@ test("a journey's voucher opens as a document of its own", async ({ page, person
   await button(page, 'Print voucher').click()
   expect((await voucher).headers()['content-type']).toBe('application/pdf')
 })
+
+test('the keyboard does not get into a tab that lies under the chosen one', async ({
+  page,
+  person,
+}) => {
+  await person.returnsWith({ skipOnboarding: '1' })
+  const search = page.getByTestId('SearchWithBanner.hotelSearchButton')
+  await expect(search).toBeVisible()
+  await page.getByTestId('Tabs.Bookings').click()
+  await expect(page.getByTestId('Bookings.container')).toBeVisible()
+  await search.focus()
+  await expect(search).not.toBeFocused()
+
+  await page.getByTestId('Tabs.Home').click()
+  await search.focus()
+  await expect(search).toBeFocused()
+})

@@ -3,8 +3,9 @@ import {
   type BottomTabNavigationOptions,
   type BottomTabNavigationProp,
 } from '@react-navigation/bottom-tabs'
-import { type ParamListBase, type RouteProp } from '@react-navigation/native'
-import { type ImageRequireSource, StyleSheet, type TextStyle } from 'react-native'
+import { type ParamListBase, type RouteProp, useNavigationState } from '@react-navigation/native'
+import { type ReactNode } from 'react'
+import { type ImageRequireSource, Platform, StyleSheet, type TextStyle, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { type ScrollToTopParameters } from '#/navigation/headerParameters'
 import { type TabName } from '#/navigation/routes'
@@ -28,7 +29,10 @@ export function TabNavigator() {
   const [user] = useUser()
   usePreparedBookings()
   return (
-    <Tabs.Navigator screenOptions={tabBarSettings}>
+    <Tabs.Navigator
+      screenOptions={tabBarSettings}
+      screenLayout={({ route, children }) => <Tab name={route.name}>{children}</Tab>}
+    >
       <Tabs.Screen
         name="SearchNavigator"
         component={SearchStack}
@@ -65,6 +69,15 @@ export function TabNavigator() {
       />
     </Tabs.Navigator>
   )
+}
+
+/**
+ * A browser only lays the chosen tab over the others: it would go on painting them, and the Tab key
+ * would lead through them.
+ */
+function Tab({ name, children }: { name: TabName; children: ReactNode }) {
+  const isChosen = useNavigationState(({ routes, index }) => routes[index]?.name === name)
+  return <View style={[styles.tab, !isChosen && styles.covered]}>{children}</View>
 }
 
 const searchIcon: ImageRequireSource = require('../../../assets/images/bottomNavigation/search.webp')
@@ -116,6 +129,8 @@ function scrollToTopHandler({
 }
 
 const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  covered: Platform.select<object>({ web: { visibility: 'hidden' }, default: {} }),
   label: { fontSize: Sizes.tabBarLabel, letterSpacing: 1.1 },
   longLabel: { letterSpacing: 0 },
 })
