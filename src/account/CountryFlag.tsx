@@ -1,5 +1,5 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
+import { Image } from '#/platform/Image'
 import flags from '../../assets/images/flags.json'
 import { Colors } from '#/ui/theme'
 

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { startTransition, Suspense, useEffect, useState } from 'react'
 import { config } from '#/config'
+import { prefetchImage } from '#/platform/Image'
 import { useUser } from '#/session/userSession'
 import { loadPart } from './loadPart'
 import { BelatedGate } from './start/BelatedGate'
@@ -9,7 +9,6 @@ import { StartFrame } from './start/StartFrame'
 
 const loadOnboarding = async () => (await import('./onboarding/OnboardingScreen')).OnboardingScreen
 const loadMainStack = async () => (await import('./navigation/MainStack')).MainStack
-const loadBanner = async () => Image.prefetch(config.TRANSPORT_BANNER_URL)
 
 const OnboardingScreen = loadPart(loadOnboarding)
 const MainStack = loadPart(loadMainStack)
@@ -31,7 +30,8 @@ export function AppNavigator({ hasPassedGate, onGatePassed, onUpgradeNeeded }: P
 
   useEffect(() => {
     // What comes next is fetched while the gate shows. A failure is met again when it is needed.
-    Promise.all([loadMainStack(), loadOnboarding(), loadBanner()]).catch(() => {})
+    Promise.all([loadMainStack(), loadOnboarding()]).catch(() => {})
+    prefetchImage(config.TRANSPORT_BANNER_URL)
   }, [])
 
   // What shows stays until the next part is drawn. A fallback would be held for 300 ms, needed or not.

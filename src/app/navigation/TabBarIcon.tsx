@@ -1,5 +1,5 @@
-import { Image } from 'expo-image'
 import { type ImageRequireSource, StyleSheet } from 'react-native'
+import { Image } from '#/platform/Image'
 
 interface Props {
   tintColor: string

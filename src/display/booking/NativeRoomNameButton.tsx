@@ -1,5 +1,5 @@
-import { Image } from 'expo-image'
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native'
+import { Image } from '#/platform/Image'
 import { CustomText, type TextSize } from '#/ui/CustomText'
 import { Colors } from '#/ui/theme'
 

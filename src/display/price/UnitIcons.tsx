@@ -1,5 +1,11 @@
-import { Image, type ImageSource } from 'expo-image'
-import { type ImageStyle, Platform, type StyleProp, StyleSheet } from 'react-native'
+import {
+  type ImageRequireSource,
+  type ImageStyle,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+} from 'react-native'
+import { Image } from '#/platform/Image'
 import { Colors } from '#/ui/theme'
 
 interface Props<Theme> {
@@ -50,7 +56,7 @@ export function NivoletsIcon({
 }
 
 interface UnitIconProps {
-  source: ImageSource
+  source: ImageRequireSource
   /** Read out with the number beside it. */
   name: string
   tint?: string

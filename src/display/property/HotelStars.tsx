@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
+import { Image } from '#/platform/Image'
 import { CustomText } from '#/ui/CustomText'
 import { Colors } from '#/ui/theme'
 import { messages } from './messages'

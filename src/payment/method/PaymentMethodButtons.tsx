@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
+import { Image } from '#/platform/Image'
 import { Choice } from '#/ui/choices/Choice'
 import { CustomText } from '#/ui/CustomText'
 import { Sizes } from '#/ui/theme'

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useId, useRef, useState } from 'react'
 import {
   FlatList,
@@ -13,6 +12,7 @@ import {
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/i18n/localization'
+import { Image } from '#/platform/Image'
 import { CustomText } from '../CustomText'
 import { useFonts } from '../fonts'
 import { Dialog } from '../notices/Dialog'

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
 import {
   Animated,
@@ -10,6 +9,7 @@ import {
   View,
 } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
+import { Image } from '#/platform/Image'
 import { CustomText } from '../CustomText'
 import { messages } from '../messages'
 import { Colors, Elements, Sizes } from '../theme'

@@ -1,4 +1,3 @@
-import { Image, type ImageContentFit, type ImageLoadEventData } from 'expo-image'
 import { useState } from 'react'
 import {
   type ImageRequireSource,
@@ -8,6 +7,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native'
+import { Image, type ImageProps } from '#/platform/Image'
 import { animateLayout } from '../animateLayout'
 import { CustomImageLoading } from './CustomImageLoading'
 import { ImagePlaceholder, type PlaceholderImageType } from './ImagePlaceholder'
@@ -19,7 +19,7 @@ interface Props extends WebPictureOptions {
   source: ImageSource
   /** Says what the picture shows. Without it the picture is decoration, which screen readers skip. */
   alt?: string
-  resizeMode?: ImageContentFit
+  resizeMode?: ImageProps['contentFit']
   style?: StyleProp<ImageStyle>
   /** For a picture of the app. */
   testID?: string
@@ -80,7 +80,7 @@ function WebPicture({
   const showsSkeleton = showLoadingIndicator && state === 'loading'
   const isCovered = showsSkeleton || state === 'loaded'
 
-  const showLoaded = ({ source }: ImageLoadEventData) => {
+  const showLoaded: ImageProps['onLoad'] = ({ source }) => {
     setEnded({ address, state: 'loaded' })
     if (useScreenWidth && source.width > 0) {
       animateLayout()
@@ -108,8 +108,6 @@ function WebPicture({
       {state !== 'failed' && (
         <Image
           source={address}
-          // A list reuses its rows: the picture before must not stand under the new name.
-          recyclingKey={address}
           // Lists draw only what is near. A browser would wait until it is in sight.
           loading="eager"
           contentFit={resizeMode}

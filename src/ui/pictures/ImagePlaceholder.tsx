@@ -1,5 +1,5 @@
-import { Image, type ImageProps } from 'expo-image'
 import { type DimensionValue, StyleSheet, View } from 'react-native'
+import { Image, type ImageProps } from '#/platform/Image'
 import { Colors } from '../theme'
 
 export type PlaceholderImageType =
@@ -32,7 +32,9 @@ const styles = StyleSheet.create({
   generic: { width: 100, height: 100, maxWidth: '70%', maxHeight: '70%' },
 })
 
-const pictures: Record<PlaceholderImageType, ImageProps> = {
+type Picture = Omit<ImageProps, 'accessibilityLabel'>
+
+const pictures: Record<PlaceholderImageType, Picture> = {
   Plane: transportPicture(require('../../../assets/images/transport/qz-icon-thankyou-flight.webp')),
   Bus: transportPicture(require('../../../assets/images/transport/qz-icon-thankyou-bus.webp')),
   Ferry: transportPicture(require('../../../assets/images/transport/qz-icon-thankyou-ferry.webp')),
@@ -58,6 +60,6 @@ const pictures: Record<PlaceholderImageType, ImageProps> = {
   },
 }
 
-function transportPicture(source: ImageProps['source']): ImageProps {
+function transportPicture(source: ImageProps['source']): Picture {
   return { source, contentFit: 'contain', style: styles.transport }
 }
