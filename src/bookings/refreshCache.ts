@@ -32,13 +32,16 @@ async function fetchUpcomingBookings(client: ApolloClient, persistedCache?: Pers
     for (const bookingNumber of bookingNumbers) {
       const sessionHasEnded = (await getToken()) !== token
       if (sessionHasEnded) return
-      await client.query({
-        query: BookingDetailsGetQuery,
-        variables: { bookingNumber },
-        fetchPolicy: 'network-only',
-      })
+      await fetchDetails(client, bookingNumber)
     }
   })
+}
+
+/** Written by hand: the client would also read the booking from the cache, before and after, for nobody. */
+async function fetchDetails(client: ApolloClient, bookingNumber: string) {
+  const question = { query: BookingDetailsGetQuery, variables: { bookingNumber } }
+  const { data } = await client.query({ ...question, fetchPolicy: 'no-cache' })
+  if (data) client.writeQuery({ ...question, data })
 }
 
 async function fetchHomePageBanners(client: ApolloClient) {
