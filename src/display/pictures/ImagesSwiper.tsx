@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useState } from 'react'
+import { Fragment, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import {
   type GestureResponderEvent,
   Pressable,
@@ -58,14 +58,18 @@ export function ImagesSwiper({
     setFirstImage('Loading')
   }
 
-  if (firstImage === 'Unavailable') return placeholder
+  const reportUnavailable = useEffectEvent(() => onFirstImageUnavailable?.())
+  useEffect(() => {
+    if (firstImage === 'Unavailable') reportUnavailable()
+  }, [firstImage])
 
-  // The end of loading is reported after a failure as well.
-  const endLoading = () => setFirstImage((state) => (state === 'Loading' ? 'Loaded' : state))
+  // The first word counts: the end of loading is reported after a failure as well. The pages know
+  // nothing of `firstImage`, so that they are not drawn a second time when it has come.
+  const settle = (end: typeof firstImage) =>
+    setFirstImage((state) => (state === 'Loading' ? end : state))
   const giveWay = () => {
     animateLayout()
-    setFirstImage('Unavailable')
-    onFirstImageUnavailable?.()
+    settle('Unavailable')
   }
   const hasCounter = images.length > mostDots
   const showPicture = (image: string, index: number) => (
@@ -79,12 +83,12 @@ export function ImagesSwiper({
         source={image}
         resizeMode="cover"
         style={styles.picture}
-        {...(index === 0 &&
-          firstImage === 'Loading' && { onLoadEnd: endLoading, onLoadError: giveWay })}
+        {...(index === 0 && { onLoadEnd: () => settle('Loaded'), onLoadError: giveWay })}
       />
     </Pressable>
   )
 
+  if (firstImage === 'Unavailable') return placeholder
   return (
     <View style={{ width: width ?? windowWidth, height }}>
       <PagePager
