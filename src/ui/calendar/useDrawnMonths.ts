@@ -23,8 +23,8 @@ export function useDrawnMonths(
     if (next === undefined) return
     const draw = () => startTransition(() => setDrawn([...drawn, next]))
     if (distanceOf(next) === 0) return draw()
-    // One month straight after the other would leave no time for the frames in between.
-    const frame = requestAnimationFrame(draw)
+    // The coming frame lays out and paints the month before, and has no time for this one as well.
+    let frame = requestAnimationFrame(() => (frame = requestAnimationFrame(draw)))
     return () => cancelAnimationFrame(frame)
   }, [drawn, first, last, visible])
 
