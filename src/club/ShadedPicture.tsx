@@ -1,4 +1,5 @@
-import { type ImageRequireSource, Platform, StyleSheet, View } from 'react-native'
+import { type ImageRequireSource, StyleSheet, View } from 'react-native'
+import { gradient } from '#/ui/gradient'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 
 interface Props {
@@ -9,19 +10,10 @@ interface Props {
 
 /** Fills its parent with a picture that is dark enough for white text. */
 export function ShadedPicture({ source, shades }: Props) {
-  const gradient = `linear-gradient(${shades.join(', ')})`
   return (
     <View style={StyleSheet.absoluteFill}>
       <CustomImage source={source} resizeMode="cover" style={StyleSheet.absoluteFill} />
-      <View
-        style={[
-          StyleSheet.absoluteFill,
-          Platform.select<object>({
-            web: { backgroundImage: gradient },
-            default: { experimental_backgroundImage: gradient },
-          }),
-        ]}
-      />
+      <View style={[StyleSheet.absoluteFill, gradient(...shades)]} />
     </View>
   )
 }

@@ -1,8 +1,9 @@
-import { type ImageRequireSource, Platform, StyleSheet, View } from 'react-native'
+import { type ImageRequireSource, StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
+import { gradient } from '#/ui/gradient'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { Colors, Elements, Sizes } from '#/ui/theme'
 import type { BookingsStatusFilter, BookingsTypeFilter } from './bookingFilters'
@@ -72,8 +73,6 @@ function SketchedCard({ icon }: { icon?: ImageRequireSource }) {
 const hotelIcon: ImageRequireSource = require('../../../assets/images/qz-icon-hotel-white-big.webp')
 const transportIcon: ImageRequireSource = require('../../../assets/images/qz-icon-transport-white-big.webp')
 
-const toWhite = `linear-gradient(${Colors.whiteTransparent}, ${Colors.white})`
-
 const styles = StyleSheet.create({
   block: {
     ...Elements.column,
@@ -101,9 +100,6 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     height: 100,
-    ...Platform.select<object>({
-      web: { backgroundImage: toWhite },
-      default: { experimental_backgroundImage: toWhite },
-    }),
+    ...gradient(Colors.whiteTransparent, Colors.white),
   },
 })

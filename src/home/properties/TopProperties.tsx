@@ -1,7 +1,8 @@
-import { Platform, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { PropertiesSlider } from '#/display/property/PropertiesSlider'
 import { PropertySliderLoading } from '#/display/property/PropertySliderLoading'
 import { useLocalConfiguration } from '#/session/localConfiguration'
+import { gradient } from '#/ui/gradient'
 import { Colors } from '#/ui/theme'
 import { BlockQueryView } from '../BlockQueryView'
 import { useHomeScreenPropertiesQuery } from './HomeScreenPropertiesQuery'
@@ -29,8 +30,6 @@ export function TopProperties() {
   )
 }
 
-const blackToWhite = `linear-gradient(${Colors.black}, ${Colors.white})`
-
 const styles = StyleSheet.create({
   // As high as the cards, so that nothing below moves when they arrive.
   box: { minHeight: 346 },
@@ -38,9 +37,6 @@ const styles = StyleSheet.create({
   campaign: {
     // Its cards have a line more, for the price before the discount.
     minHeight: 372,
-    ...Platform.select<object>({
-      web: { backgroundImage: blackToWhite },
-      default: { experimental_backgroundImage: blackToWhite },
-    }),
+    ...gradient(Colors.black, Colors.white),
   },
 })

@@ -1,10 +1,11 @@
 import { useState } from 'react'
-import { Platform, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { CheckoutCard } from '#/checkout/CheckoutCard'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { PropertyPolicy } from '#/rooms/policy/PropertyPolicy'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
+import { gradient } from '#/ui/gradient'
 import { TextButton } from '#/ui/TextButton'
 import { Colors } from '#/ui/theme'
 import { messages } from './messages'
@@ -42,8 +43,6 @@ export function CheckoutNotes({ offer }: { offer: PricedZantorOffer }) {
   )
 }
 
-const toWhite = `linear-gradient(${Colors.whiteTransparent}, ${Colors.white})`
-
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
   // Out of the flow it keeps its natural height, however little of it shows.
@@ -55,9 +54,6 @@ const styles = StyleSheet.create({
     left: 0,
     height: 40,
     pointerEvents: 'none',
-    ...Platform.select<object>({
-      web: { backgroundImage: toWhite },
-      default: { experimental_backgroundImage: toWhite },
-    }),
+    ...gradient(Colors.whiteTransparent, Colors.white),
   },
 })
