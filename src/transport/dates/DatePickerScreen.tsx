@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { dayjs } from '#/i18n/dates'
-import { useNavigate } from '#/navigation/useNavigate'
+import { usePick } from '#/navigation/usePick'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { CalendarList } from '#/ui/calendar/CalendarList'
 import { addDays, dayFormat, daysBetween, getToday, isWeekend } from '#/ui/calendar/days'
@@ -12,24 +11,16 @@ import { Colors } from '#/ui/theme'
 
 /** One day among those that are allowed. The tap on it closes the screen. */
 export default function DatePickerScreen() {
-  const navigation = useNavigation()
-  const { goBack } = useNavigate()
   const parameters = useRouteParams<'DatePicker'>()
   const { disableWeekend, pastScrollRange = 0, futureScrollRange = 11, selectedDate } = parameters
   const minDate = parameters.minDate ?? getToday()
   const maxDate = parameters.maxDate ?? dayjs(minDate).add(1, 'year').format(dayFormat)
+  const choose = usePick(parameters.setDate)
   useStatusBar('DarkContentWhite')
 
   const allowedDays = daysBetween(addDays(minDate, -1), maxDate).filter(
     (day) => !disableWeekend || !isWeekend(day),
   )
-
-  const choose = (day: string) => {
-    // The second tap of a double tap would close the caller too.
-    if (!navigation.isFocused()) return
-    parameters.setDate?.(day)
-    goBack()
-  }
 
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>

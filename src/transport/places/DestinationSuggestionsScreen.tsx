@@ -1,8 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useLocalize } from '#/i18n/localization'
-import { useNavigate } from '#/navigation/useNavigate'
+import { usePick } from '#/navigation/usePick'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { type SuggestionKind } from '#/search/suggestions/SuggestionList'
 import { SuggestionsPage } from '#/search/suggestions/SuggestionsPage'
@@ -15,9 +14,8 @@ import { SearchFlightDestinations } from './SearchFlightDestinations'
 export default function DestinationSuggestionsScreen() {
   const localize = useLocalize()
   const client = useApolloClient()
-  const navigation = useNavigation()
-  const { goBack } = useNavigate()
   const { location, setLocation } = useRouteParams<'DestinationSuggestionsGlobal'>()
+  const applySuggestion = usePick(setLocation)
   const [term, setTerm] = useState(location?.name ?? '')
 
   const suggestions = useAnswerToTyping(term, async () => {
@@ -28,13 +26,6 @@ export default function DestinationSuggestionsScreen() {
     })
     return data!.fendral.searchFlightDestinations.destinations
   })
-
-  const applySuggestion = (place: FlightDestination) => {
-    // The second tap of a double tap would close the form too.
-    if (!navigation.isFocused()) return
-    setLocation?.(place)
-    goBack()
-  }
 
   return (
     <SuggestionsPage

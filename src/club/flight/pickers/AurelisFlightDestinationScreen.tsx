@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { KeyboardAvoidingView, SectionList, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/i18n/localization'
+import { usePick } from '#/navigation/usePick'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { CustomText } from '#/ui/CustomText'
 import { CustomTextInput } from '#/ui/forms/CustomTextInput'
@@ -11,7 +12,6 @@ import { Colors, Elements, Sizes } from '#/ui/theme'
 import { airportSections } from './airportSections'
 import { messages } from './messages'
 import { PickerRow } from './PickerRow'
-import { usePick } from './usePick'
 
 export default function AurelisFlightDestinationScreen() {
   const localize = useLocalize()

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { usePick } from '#/navigation/usePick'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { Colors, Sizes } from '#/ui/theme'
 import { PickerRow } from './PickerRow'
-import { usePick } from './usePick'
 
 export default function AurelisOptionPickerScreen() {
   const { items = [], setValue } = useRouteParams<'AurelisOptionPicker'>()

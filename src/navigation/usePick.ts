@@ -1,14 +1,11 @@
-import { useRef } from 'react'
-import { useNavigate } from '#/navigation/useNavigate'
+import { useNavigation } from '@react-navigation/native'
 
 /** Hands a choice over and closes the picker. A second tap while it closes must not close the form too. */
 export function usePick<Value>(handOver?: (value: Value) => void) {
-  const { goBack } = useNavigate()
-  const hasPicked = useRef(false)
+  const navigation = useNavigation()
   return (value: Value) => {
-    if (hasPicked.current) return
-    hasPicked.current = true
+    if (!navigation.isFocused()) return
     handOver?.(value)
-    goBack()
+    navigation.goBack()
   }
 }
