@@ -1,7 +1,7 @@
 import { graphql, type ResultOf } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
 import { PriceFields } from '#/display/priceFields'
-import { BookedPropertyFields, PriceCalculationFields } from './bookingFields'
+import { BookedPropertyFields, PriceCalculationFields, RateNoteFields } from './bookingFields'
 
 /**
  * One booking with everything that the app shows of it. Its records select no id, so that the
@@ -79,12 +79,7 @@ export const BookingDetailsGetQuery = graphql(
               adultsCount
               childrenAges
               zantorNotes {
-                validFrom
-                validTo
-                noteType
-                text {
-                  text
-                }
+                ...RateNoteFields
               }
               zantorGuests {
                 adults {
@@ -113,12 +108,7 @@ export const BookingDetailsGetQuery = graphql(
               ...BookedPropertyFields
             }
             zantorNotes {
-              validFrom
-              validTo
-              noteType
-              text {
-                text
-              }
+              ...RateNoteFields
             }
             refundType
             cancelPoliciesText
@@ -200,7 +190,7 @@ export const BookingDetailsGetQuery = graphql(
       }
     }
   `,
-  [PriceFields, BookedPropertyFields, PriceCalculationFields],
+  [PriceFields, BookedPropertyFields, PriceCalculationFields, RateNoteFields],
 )
 
 export type Booking = NonNullable<
@@ -209,5 +199,5 @@ export type Booking = NonNullable<
 
 export const useBookingDetailsGetQuery = (
   bookingNumber: string,
-  options: { showsCachedData: true } | { fetchPolicy: 'network-only' },
+  options: { showsCachedData: true } | { fetchPolicy: 'no-cache' },
 ) => useAppQuery(BookingDetailsGetQuery, { variables: { bookingNumber }, ...options })

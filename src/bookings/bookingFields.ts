@@ -89,3 +89,15 @@ export const PriceCalculationFields = graphql(
   `,
   [PriceFields],
 )
+
+/** What a supplier has to say about a booking, or about one of its rooms. */
+export const RateNoteFields = graphql(`
+  fragment RateNoteFields on ZantorRateNote {
+    validFrom
+    validTo
+    noteType
+    text {
+      text
+    }
+  }
+`)

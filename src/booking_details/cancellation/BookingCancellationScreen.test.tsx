@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { Button } from 'react-native'
 import { holdAnswers, ofAnna, ordersSent } from '../../../testing/bookings'
 import { renderScreen } from '../../../testing/renderScreen'
+import { checkConnectivity } from '#/api/connectivity'
 import { reportError } from '#/reporting/reportError'
 import BookingDetailsScreen from '../BookingDetailsScreen'
 import BookingCancellationScreen from './BookingCancellationScreen'
@@ -38,27 +39,35 @@ test('where a cancellation costs something, no text says that it is free', async
   expect(screen.queryByText(/No fees will be charged/)).toBeNull()
 })
 
-test('a stored fee is not offered when that of today cannot be learnt', async () => {
-  function AfterDetails() {
-    const [goesOn, setGoesOn] = useState(false)
-    if (goesOn) return <BookingCancellationScreen />
-    return (
-      <>
-        <BookingDetailsScreen />
-        <Button title="Go on" onPress={() => setGoesOn(true)} />
-      </>
-    )
-  }
-  const { network } = await renderScreen('BookingCancellation', AfterDetails, {
-    params: { bookingNumber: ofAnna.rome },
-    token: ofAnna.token,
-  })
-  await screen.findByText(ofAnna.rome)
-  network.backend.execute = async () => ({ data: null })
-  await userEvent.press(screen.getByText('Go on'))
-  expect(await screen.findByText('Try again')).toBeOnTheScreen()
-  expect(screen.queryByText('Refund')).toBeNull()
-})
+test.each([
+  [true, 'Try again'],
+  [false, /only with .*internet connection/],
+])(
+  'a stored fee is never offered in place of that of today; connected: %s',
+  async (isUp, notice) => {
+    function AfterDetails() {
+      const [goesOn, setGoesOn] = useState(false)
+      if (goesOn) return <BookingCancellationScreen />
+      return (
+        <>
+          <BookingDetailsScreen />
+          <Button title="Go on" onPress={() => setGoesOn(true)} />
+        </>
+      )
+    }
+    const { network } = await renderScreen('BookingCancellation', AfterDetails, {
+      params: { bookingNumber: ofAnna.rome },
+      token: ofAnna.token,
+    })
+    await screen.findByText(ofAnna.rome)
+    network.backend.execute = async () => ({ data: null })
+    network.isUp = isUp
+    await act(checkConnectivity)
+    await userEvent.press(screen.getByText('Go on'))
+    expect(await screen.findByText(notice)).toBeOnTheScreen()
+    expect(screen.queryByText('Refund')).toBeNull()
+  },
+)
 
 test.each([
   [ofAnna.helsinki, 'CANCEL_PENDING'],

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { QueryView } from '#/api/QueryView'
+import { useOrder } from '#/api/useOrder'
 import { type Booking, useBookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
 import { RefundTypeBookingInfo } from '#/display/booking/RefundTypeBookingInfo'
 import { useLocalize } from '#/i18n/localization'
@@ -20,7 +21,6 @@ import { Colors, Sizes } from '#/ui/theme'
 import { BookingCard } from '../BookingCard'
 import { BookingPage } from '../BookingPage'
 import { refreshBooking } from '../refreshBooking'
-import { useOrder } from '../useOrder'
 import { BookingCancellationDetailsSection } from './BookingCancellationDetailsSection'
 import { useCancelBooking } from './CancelBookingQuery'
 import { messages } from './messages'
@@ -31,8 +31,8 @@ export default function BookingCancellationScreen() {
   const client = useApolloClient()
   const { navigate, goBack } = useNavigate()
   const { bookingNumber } = useRouteParams<'BookingCancellation'>()
-  // The fee changes with the day: a stored one must not stand in for an answer that failed.
-  const result = useBookingDetailsGetQuery(bookingNumber, { fetchPolicy: 'network-only' })
+  // The fee changes with the day: a stored one is never offered, with a connection or without.
+  const result = useBookingDetailsGetQuery(bookingNumber, { fetchPolicy: 'no-cache' })
   const cancelBooking = useCancelBooking()
   const { send, isSending } = useOrder()
   const [hasFailed, setHasFailed] = useState(false)

@@ -1,22 +1,17 @@
-import { useRef, useState } from 'react'
-import { LayoutAnimation, StyleSheet, type TextInput, View } from 'react-native'
+import { useRef } from 'react'
+import { StyleSheet, type TextInput, View } from 'react-native'
 import { useCountriesQuery } from '#/account/CountriesQuery'
+import { TextField } from '#/account/forms/inputs'
+import { useForm } from '#/account/forms/useForm'
 import type { PrimaryAddress } from '#/account/PersonalInfoGetQuery'
 import { QueryView } from '#/api/QueryView'
 import { useLocalize } from '#/i18n/localization'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
-import { CustomTextInput } from '#/ui/forms/CustomTextInput'
 import { FormSelect } from '#/ui/forms/FormSelect'
-import { allValid, verdictProps, withoutError } from '#/ui/forms/validators'
+import { verdictProps } from '#/ui/forms/validators'
 import { Sizes } from '#/ui/theme'
-import {
-  getInitialFields,
-  type InvoiceFields,
-  type RequiredField,
-  requiredFields,
-  validateFormFields,
-} from './invoiceFields'
+import { getInitialFields, type InvoiceFields, validateFormFields } from './invoiceFields'
 import { messages } from './messages'
 
 interface Props {
@@ -29,8 +24,7 @@ interface Props {
 export function InvoiceRequestForm({ address, isSending, onSubmit }: Props) {
   const localize = useLocalize()
   const countries = useCountriesQuery()
-  const [fields, setFields] = useState(() => getInitialFields(address))
-  const [validators, setValidators] = useState(() => allValid(requiredFields))
+  const form = useForm(getInitialFields(address), validateFormFields)
   const lastName = useRef<TextInput>(null)
   const companyName = useRef<TextInput>(null)
   const vatNumber = useRef<TextInput>(null)
@@ -39,61 +33,36 @@ export function InvoiceRequestForm({ address, isSending, onSubmit }: Props) {
   const zip = useRef<TextInput>(null)
   const city = useRef<TextInput>(null)
 
-  const change = (name: keyof InvoiceFields, text: string) => {
-    setFields((before) => ({ ...before, [name]: text }))
-    if (name === 'street2' || !validators[name].hasError) return
-    LayoutAnimation.easeInEaseOut()
-    setValidators((before) => withoutError(before, name))
-  }
-  const submit = () => {
-    const checked = validateFormFields(fields, localize(messages.requiredField))
-    if (!checked.hasErrors) return onSubmit(fields)
-    LayoutAnimation.easeInEaseOut()
-    setValidators(checked)
-  }
-
-  const input = (name: keyof InvoiceFields) =>
-    ({
-      label: localize(messages[name]),
-      value: fields[name],
-      onChangeText: (text: string) => change(name, text),
-      size: 'small',
-      withBorder: true,
-    }) as const
-  const required = (name: RequiredField) => ({
-    ...input(name),
-    ...verdictProps(validators[name]),
-    isRequired: true,
+  const input = (name: keyof InvoiceFields) => ({
+    ...form.field(name),
+    label: localize(messages[name]),
   })
+  const required = (name: keyof InvoiceFields) => ({ ...input(name), isRequired: true })
 
   return (
     <View style={styles.form}>
       <CustomText text={localize(messages.subtitle)} size="small" />
-      <CustomTextInput
-        {...required('firstName')}
-        autoComplete="given-name"
-        nextInputRef={lastName}
-      />
-      <CustomTextInput
+      <TextField {...required('firstName')} autoComplete="given-name" nextInputRef={lastName} />
+      <TextField
         {...required('lastName')}
         autoComplete="family-name"
         textInputRef={lastName}
         nextInputRef={companyName}
       />
-      <CustomTextInput
+      <TextField
         {...required('companyName')}
         autoComplete="organization"
         textInputRef={companyName}
         nextInputRef={vatNumber}
       />
-      <CustomTextInput {...required('vatNumber')} textInputRef={vatNumber} nextInputRef={street} />
-      <CustomTextInput
+      <TextField {...required('vatNumber')} textInputRef={vatNumber} nextInputRef={street} />
+      <TextField
         {...required('street')}
         autoComplete="address-line1"
         textInputRef={street}
         nextInputRef={street2}
       />
-      <CustomTextInput
+      <TextField
         {...input('street2')}
         autoComplete="address-line2"
         textInputRef={street2}
@@ -101,7 +70,7 @@ export function InvoiceRequestForm({ address, isSending, onSubmit }: Props) {
       />
       <View style={styles.row}>
         <View style={styles.zip}>
-          <CustomTextInput
+          <TextField
             {...required('zip')}
             autoComplete="postal-code"
             textInputRef={zip}
@@ -109,26 +78,26 @@ export function InvoiceRequestForm({ address, isSending, onSubmit }: Props) {
           />
         </View>
         <View style={styles.city}>
-          <CustomTextInput {...required('city')} textInputRef={city} />
+          <TextField {...required('city')} textInputRef={city} />
         </View>
       </View>
       <QueryView result={countries} loading={null}>
         {({ countries }) => (
           <FormSelect
-            {...verdictProps(validators.country)}
+            {...verdictProps(form.validators.country)}
             label={localize(messages.country)}
             placeholder={localize(messages.select)}
             isRequired
             items={countries.map(({ id, name }) => ({ key: String(id), label: name ?? '' }))}
-            value={fields.country}
-            onValueChange={(key) => change('country', key)}
+            value={form.values.country}
+            onValueChange={(key) => form.set('country', key)}
           />
         )}
       </QueryView>
       <CustomButton
         text={localize(messages.submitButton)}
         showLoadingIndicator={isSending}
-        onPress={submit}
+        onPress={() => form.check() && onSubmit(form.values)}
       />
     </View>
   )

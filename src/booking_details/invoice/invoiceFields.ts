@@ -1,25 +1,14 @@
+import type { IntlShape } from 'react-intl'
 import type { PrimaryAddress } from '#/account/PersonalInfoGetQuery'
-import { type FieldError, toValidators } from '#/ui/forms/validators'
+import { toValidators } from '#/ui/forms/validators'
 import { isEmptyString } from '#/ui/isEmptyString'
+import { messages } from './messages'
 import type { RequestBookingInvoiceInput } from './SubmitInvoiceRequestQuery'
 
-export const requiredFields = [
-  'firstName',
-  'lastName',
-  'street',
-  'zip',
-  'city',
-  'country',
-  'companyName',
-  'vatNumber',
-] as const
-
-export type RequiredField = (typeof requiredFields)[number]
+export type InvoiceFields = ReturnType<typeof getInitialFields>
 
 /** The country is its id, in digits. */
-export type InvoiceFields = Record<RequiredField | 'street2', string>
-
-export function getInitialFields(address: PrimaryAddress | null): InvoiceFields {
+export function getInitialFields(address: PrimaryAddress | null) {
   return {
     firstName: address?.firstName ?? '',
     lastName: address?.lastName ?? '',
@@ -33,9 +22,19 @@ export function getInitialFields(address: PrimaryAddress | null): InvoiceFields 
   }
 }
 
-export function validateFormFields(fields: InvoiceFields, requiredText: string) {
-  const errors = requiredFields.map((name) => [name, isEmptyString(fields[name]) && requiredText])
-  return toValidators(Object.fromEntries(errors) as Record<RequiredField, FieldError>)
+export function validateFormFields(fields: InvoiceFields, { formatMessage }: IntlShape) {
+  const required = (text: string) => isEmptyString(text) && formatMessage(messages.requiredField)
+  return toValidators({
+    firstName: required(fields.firstName),
+    lastName: required(fields.lastName),
+    companyName: required(fields.companyName),
+    vatNumber: required(fields.vatNumber),
+    street: required(fields.street),
+    street2: false,
+    zip: required(fields.zip),
+    city: required(fields.city),
+    country: required(fields.country),
+  })
 }
 
 export function toInvoiceInput(

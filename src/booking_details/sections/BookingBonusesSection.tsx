@@ -18,30 +18,24 @@ export function BookingBonusesSection({ bonuses }: Pick<Booking, 'bonuses'>) {
           <SectionHeading text={localize(messages.ihrBonus)} />
           <QuendalBadge />
         </View>
-        {bonuses.map(
-          (
-            {
-              title,
-              description,
-              photos: {
-                items: [photo],
-              },
-            },
-            index,
-          ) => (
-            <View key={index} style={styles.bonus}>
-              {photo && (
-                <CustomImage source={photo.url ?? ''} resizeMode="cover" style={styles.photo} />
-              )}
-              <View style={styles.texts}>
-                <CustomText text={title ?? ''} fontType="semiBold" size="small" />
-                <CustomText text={description ?? ''} size="small" />
-              </View>
-            </View>
-          ),
-        )}
+        {bonuses.map((bonus, index) => (
+          <Bonus key={index} {...bonus} />
+        ))}
       </SectionContent>
     </BookingDetailsSection>
+  )
+}
+
+function Bonus({ title, description, photos }: Booking['bonuses'][number]) {
+  const [photo] = photos.items
+  return (
+    <View style={styles.bonus}>
+      {photo && <CustomImage source={photo.url ?? ''} resizeMode="cover" style={styles.photo} />}
+      <View style={styles.texts}>
+        <CustomText text={title ?? ''} fontType="semiBold" size="small" />
+        <CustomText text={description ?? ''} size="small" />
+      </View>
+    </View>
   )
 }
 

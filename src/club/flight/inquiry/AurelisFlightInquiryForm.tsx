@@ -4,14 +4,16 @@ import { StyleSheet, type TextInput, View } from 'react-native'
 import { contactValidators } from '#/account/contactValidators'
 import { EmailField, TextField } from '#/account/forms/inputs'
 import { useForm } from '#/account/forms/useForm'
-import { useSubmission } from '#/account/forms/useSubmission'
 import { type PrimaryAddress } from '#/account/PersonalInfoGetQuery'
 import { PhoneNumberField } from '#/account/PhoneNumberField'
+import { useOrder } from '#/api/useOrder'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { CustomButton } from '#/ui/CustomButton'
 import { toValidators, verdictProps } from '#/ui/forms/validators'
+import { Toast } from '#/ui/notices/Toast'
+import { messages as thanks } from '../../confirmation/messages'
 import { getFlightsInputData } from '../getFlightsInputData'
 import { useAurelisFlightInquiryMutation } from './AurelisFlightInquiryQuery'
 import { messages } from './messages'
@@ -22,8 +24,6 @@ interface Props {
 }
 
 type Contact = Record<'firstName' | 'lastName' | 'email' | 'phone', string>
-
-const notConfirmed = 'send - unknown error'
 
 /** Who the club answers to. The legs and the jet come with the route. */
 export function AurelisFlightInquiryForm({ currentUser, currentUserEmail }: Props) {
@@ -39,10 +39,8 @@ export function AurelisFlightInquiryForm({ currentUser, currentUserEmail }: Prop
     },
     validateFormFields,
   )
-  const [sendInquiry] = useAurelisFlightInquiryMutation()
-  const { submit, isBusy } = useSubmission('AurelisFlightInquiryForm', {
-    emptyAnswer: notConfirmed,
-  })
+  const sendInquiry = useAurelisFlightInquiryMutation()
+  const order = useOrder()
   const [isConfirmed, setIsConfirmed] = useState(false)
   const lastNameInput = useRef<TextInput>(null)
   const emailInput = useRef<TextInput>(null)
@@ -50,8 +48,9 @@ export function AurelisFlightInquiryForm({ currentUser, currentUserEmail }: Prop
   const send = () => {
     if (!form.check()) return
     const { firstName, lastName, email, phone } = form.values
-    submit({
-      send: () =>
+    void order.send({
+      context: 'AurelisFlightInquiryForm',
+      run: () =>
         sendInquiry({
           userInquiryData: {
             planeType,
@@ -62,10 +61,10 @@ export function AurelisFlightInquiryForm({ currentUser, currentUserEmail }: Prop
           },
           flights: getFlightsInputData(flights),
         }),
-      onAnswer({ user }) {
-        if (user.auth.aurelisFlightInquiry.success !== true) throw new Error(notConfirmed)
+      onSuccess(_, isInFront) {
         setIsConfirmed(true)
-        navigate('AurelisFlightInquiryConfirmation')
+        if (isInFront) navigate('AurelisFlightInquiryConfirmation')
+        else Toast.showSuccess(localize(thanks.flightTitle), localize(thanks.flightText))
       },
     })
   }
@@ -104,7 +103,7 @@ export function AurelisFlightInquiryForm({ currentUser, currentUserEmail }: Prop
         <CustomButton
           text={localize(messages.requestInquiry)}
           isAurelis
-          showLoadingIndicator={isBusy}
+          showLoadingIndicator={order.isSending}
           disabled={isConfirmed}
           onPress={send}
         />

@@ -1,4 +1,4 @@
-import { graphql } from '#/api/graphql'
+import { graphql, type VariablesOf } from '#/api/graphql'
 import { useAppMutation } from '#/api/useAppMutation'
 
 const AurelisFlightInquiryQuery = graphql(`
@@ -16,4 +16,11 @@ const AurelisFlightInquiryQuery = graphql(`
   }
 `)
 
-export const useAurelisFlightInquiryMutation = () => useAppMutation(AurelisFlightInquiryQuery)
+/** Gives a function that is rejected unless the club has taken the inquiry. */
+export function useAurelisFlightInquiryMutation() {
+  const [mutate] = useAppMutation(AurelisFlightInquiryQuery)
+  return async (inquiry: VariablesOf<typeof AurelisFlightInquiryQuery>) => {
+    const data = await mutate(inquiry)
+    if (!data?.user.auth.aurelisFlightInquiry.success) throw new Error('send - unknown error')
+  }
+}

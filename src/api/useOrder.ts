@@ -15,7 +15,7 @@ interface Order<Result> {
   onFailure?: () => void
 }
 
-/** Sends orders about a booking, never a second one while the first is on its way. */
+/** Sends orders whose outcome is told also to who has left, never a second while one is on its way. */
 export function useOrder() {
   const navigation = useNavigation()
   const formatter = useIntl()
