@@ -105,7 +105,7 @@ describe('an inquiry', () => {
     expect(screen.getByRole('button', { name: 'Accept offer' })).toBeEnabled()
   })
 
-  test('is not offered again when it was accepted but cannot be fetched anew', async () => {
+  test('is told as accepted, and not offered again, when it cannot be fetched anew', async () => {
     const { network } = await show(ofDora.offer, ofDora.token)
     const { execute } = network.backend
     network.backend.execute = async (operation) =>
@@ -113,6 +113,7 @@ describe('an inquiry', () => {
     await userEvent.press(screen.getByText('Accept offer'))
     await userEvent.press(screen.getByText('Yes, data is confirmed'))
     expect(await screen.findByText('Try again', {}, patiently)).toBeOnTheScreen()
+    expect(screen.getByText('Your booking is confirmed')).toBeOnTheScreen()
     expect(screen.queryByText('Accept offer')).toBeNull()
   })
 

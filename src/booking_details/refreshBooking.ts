@@ -5,7 +5,7 @@ import { refreshCache } from '#/bookings/refreshCache'
 
 /**
  * After a booking has changed. It is asked for by itself, since it may no longer be among the
- * upcoming ones; only that is waited for, and a failure is met again by whoever shows it next.
+ * upcoming ones; only that is waited for. Tells whether it has come.
  */
 export async function refreshBooking(client: ApolloClient, bookingNumber: string) {
   // Otherwise a cancelled booking would show as confirmed for as long as no answer comes.
@@ -16,11 +16,14 @@ export async function refreshBooking(client: ApolloClient, bookingNumber: string
     broadcast: false,
   })
   refreshCache(client)
-  await client
+  return client
     .query({
       query: BookingDetailsGetQuery,
       variables: { bookingNumber },
       fetchPolicy: 'network-only',
     })
-    .catch(() => {})
+    .then(
+      () => true,
+      () => false,
+    )
 }

@@ -5,6 +5,8 @@ import { StyleSheet, View } from 'react-native'
 import { useIsConnected } from '#/api/connectivity'
 import { useOrder } from '#/api/useOrder'
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
+import { messages as confirmationMessages } from '#/bookings/confirmation/messages'
+import { messages as bookingMessages } from '#/bookings/messages'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomButton } from '#/ui/CustomButton'
@@ -13,6 +15,7 @@ import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { CustomModal } from '#/ui/notices/CustomModal'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
 import { ModalButton } from '#/ui/notices/ModalButton'
+import { Toast } from '#/ui/notices/Toast'
 import { TextButton } from '#/ui/TextButton'
 import { Sizes } from '#/ui/theme'
 import { useCancelBooking } from '../cancellation/CancelBookingQuery'
@@ -86,6 +89,7 @@ export function InquiryActions({ booking }: { booking: Booking }) {
 function useInquiryOrder(bookingNumber: string) {
   const client = useApolloClient()
   const formatter = useIntl()
+  const localize = useLocalize()
   const { navigate } = useNavigate()
   const cancelBooking = useCancelBooking()
   const finishInquiry = useFinishInquiry()
@@ -100,17 +104,30 @@ function useInquiryOrder(bookingNumber: string) {
           ? cancelBooking(bookingNumber).then(() => true)
           : finishInquiry(bookingNumber, action === 'accept'))
         // Also after a refusal: then the inquiry no longer stands as it is shown.
-        await refreshBooking(client, bookingNumber)
-        return isDone
+        return { isDone, isFetched: await refreshBooking(client, bookingNumber) }
       },
-      onSuccess(isDone, isInFront) {
+      onSuccess({ isDone, isFetched }, isInFront) {
         if (!isDone) return showDefaultErrorToastMessage(formatter)
+        if (!isFetched || !isInFront) {
+          const { title, text } = action === 'accept' ? acceptance : cancellation
+          Toast.showSuccess(localize(title), localize(text))
+        }
         if (!isInFront) return
         navigate('Bookings')
         navigate('BookingDetails', { bookingNumber })
       },
     })
   return { carryOut, isSending }
+}
+
+// The outcome, for who does not get to see it in the booking's details.
+const acceptance = {
+  title: confirmationMessages.flightImportErrorTitle,
+  text: confirmationMessages.bookingSuccess,
+}
+const cancellation = {
+  title: bookingMessages.cancelledInquiry,
+  text: messages.automaticMessageRejectedByUser,
 }
 
 const questions = {

@@ -23,7 +23,9 @@ test.each([
     await goBack()
     // Android asks the newest listener first, and stops at the one that takes the press.
     const listeners = listen.mock.calls.map(([, listener]) => listener).reverse()
-    await act(() => listeners.some((listener) => listener()))
+    await act(() =>
+      listeners.some((listener) => listener({ type: 'hardwareBackPress', timeStamp: 0 })),
+    )
     expect(getRoute()?.name).toBe(route)
     await userEvent.press(screen.getByText('Go back'))
     expect(getRoute()?.name).toBe('AurelisAccommodations')
