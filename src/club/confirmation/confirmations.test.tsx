@@ -10,7 +10,7 @@ const params = { email: 'emil@voyaro.example', bookingNumber: '41052099' }
 
 test.each([
   ['AurelisBookingConfirmation', AurelisBookingConfirmationScreen, /on its way to emil@/],
-  ['AurelisInquiryConfirmation', AurelisInquiryConfirmationScreen, /41052099\..* emil@/],
+  ['AurelisInquiryConfirmation', AurelisInquiryConfirmationScreen, /emil@.*Number: 41052099/s],
 ] as const)(
   '%s says where the mail goes, and only its button leads out',
   async (route, Screen, text) => {
