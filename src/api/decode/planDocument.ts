@@ -8,7 +8,7 @@ import wireTypes from '../schema/wireTypes.json'
 
 export interface ObjectPlan {
   typeName: string
-  fields: FieldPlan[]
+  firstField: FieldPlan | undefined
 }
 
 export interface FieldPlan {
@@ -18,6 +18,12 @@ export interface FieldPlan {
   /** A field under a condition may be left out whatever its type says. */
   skippable: boolean
   value: ValuePlan
+  /** These four repeat what `value` says, for the decoder's quick way. */
+  takesAnyText: boolean
+  takesAnyNumber: boolean
+  variants: Set<string> | undefined
+  object: ObjectPlan | undefined
+  next: FieldPlan | undefined
 }
 
 export type ValuePlan =
@@ -56,19 +62,23 @@ export function planDocument(document: DocumentNode): ObjectPlan {
     if (!fieldTypes) throw new Error(`The schema has no type ${typeName}`)
     const selected = new Map<string, { name: string; skippable: boolean; in: SelectionSetNode[] }>()
     selections.forEach((selection) => collect(selection, false))
-    return {
-      typeName,
-      fields: [...selected].map(([key, field]) => {
-        const type = fieldTypes[field.name]
-        if (!type) throw new Error(`The schema has no field ${field.name} on type ${typeName}`)
-        return {
-          key,
-          required: type.endsWith('!') && !field.skippable,
-          skippable: field.skippable,
-          value: planValue(type, field.in),
-        }
-      }),
-    }
+    const firstField = [...selected].reduceRight<FieldPlan | undefined>((next, [key, field]) => {
+      const type = fieldTypes[field.name]
+      if (!type) throw new Error(`The schema has no field ${field.name} on type ${typeName}`)
+      const value = planValue(type, field.in)
+      return {
+        key,
+        required: type.endsWith('!') && !field.skippable,
+        skippable: field.skippable,
+        value,
+        takesAnyText: ['string', 'id', 'asItCame'].includes(value.kind),
+        takesAnyNumber: ['float', 'asItCame'].includes(value.kind),
+        variants: value.kind === 'enum' ? value.values : undefined,
+        object: value.kind === 'object' ? value : undefined,
+        next,
+      }
+    }, undefined)
+    return { typeName, firstField }
 
     function collect(selectionSet: SelectionSetNode, conditional: boolean) {
       for (const selection of selectionSet.selections) {

@@ -97,6 +97,7 @@ test.each([
   ['Expected enum value for UserBookingType, got null', { bookingType: null }],
   ['Field feeType on type BookingFee is missing', { fees: { items: [{}] } }],
   ['Expected object of type Price, got null', { cashbackPrice: null }],
+  ['Expected object of type Price, got []', { price: [] }],
   ['Unknown enum variant for Currency: eur', { cashbackPrice: { ...price, currency: 'eur' } }],
 ])('%s', (message, changes) => {
   expect(() => decodeBooking(changes)).toThrow(message)

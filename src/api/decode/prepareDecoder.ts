@@ -1,5 +1,5 @@
 import type { DocumentNode } from 'graphql'
-import { planDocument, type ObjectPlan, type ValuePlan } from './planDocument'
+import { planDocument, type FieldPlan, type ObjectPlan, type ValuePlan } from './planDocument'
 
 type Json = unknown
 type JsonObject = Record<string, Json>
@@ -24,20 +24,38 @@ export function prepareDecoder(document: DocumentNode): <Data>(data: Data) => Da
   }
 }
 
-function decodeObject(plan: ObjectPlan, value: Json) {
-  if (typeof value !== 'object' || value === null || Array.isArray(value)) {
-    fail(`Expected object of type ${plan.typeName}, got ${asJson(value)}`)
-  }
-  const object = value as JsonObject
-  for (const field of plan.fields) {
-    const fieldValue = object[field.key]
-    if (fieldValue === undefined) {
-      if (field.required) fail(`Field ${field.key} on type ${plan.typeName} is missing`)
-      if (!field.skippable) object[field.key] = null
-    } else if (fieldValue !== null || field.required) {
-      const decoded = decodeValue(field.value, fieldValue)
-      if (decoded !== fieldValue) object[field.key] = decoded
+const { isArray } = Array
+
+/**
+ * A long answer has half a million fields, and a phone's engine pays for every call and every
+ * iterator. So a field that is plainly as agreed gets neither.
+ */
+function decodeObject(plan: ObjectPlan, object: Json) {
+  if (typeof object !== 'object' || object === null || isArray(object)) failAsObject(plan, object)
+  for (let field = plan.firstField; field; field = field.next) {
+    const value = (object as JsonObject)[field.key]
+    if (typeof value === 'string') {
+      if (field.takesAnyText || field.variants?.has(value)) continue
+    } else if (typeof value === 'number') {
+      if (field.takesAnyNumber || (field.value.kind === 'int' && value % 1 === 0)) continue
+    } else if (value === null) {
+      if (!field.required) continue
+    } else if (typeof value === 'object' && field.object) {
+      decodeObject(field.object, value)
+      continue
     }
+    decodeField(plan, field, object as JsonObject)
+  }
+}
+
+function decodeField({ typeName }: ObjectPlan, field: FieldPlan, object: JsonObject) {
+  const value = object[field.key]
+  if (value === undefined) {
+    if (field.required) fail(`Field ${field.key} on type ${typeName} is missing`)
+    if (!field.skippable) object[field.key] = null
+  } else {
+    const decoded = decodeValue(field.value, value)
+    if (decoded !== value) object[field.key] = decoded
   }
 }
 
@@ -83,14 +101,14 @@ function decodeValue(plan: ValuePlan, value: Json): Json {
   }
 }
 
-function decodeList(item: ValuePlan, itemRequired: boolean, value: Json) {
-  if (!Array.isArray(value)) fail(`Expected list, got ${asJson(value)}`)
-  const list = value as Json[]
-  for (let index = 0; index < list.length; index++) {
-    const entry = list[index]
+function decodeList(item: ValuePlan, itemRequired: boolean, list: Json) {
+  if (!isArray(list)) fail(`Expected list, got ${asJson(list)}`)
+  const holdsObjects = item.kind === 'object'
+  for (let index = 0, count = list.length; index < count; index++) {
+    const entry: Json = list[index]
     if (entry === null && !itemRequired) continue
-    const decoded = decodeValue(item, entry)
-    if (decoded !== entry) list[index] = decoded
+    if (holdsObjects) decodeObject(item, entry)
+    else list[index] = decodeValue(item, entry)
   }
 }
 
@@ -100,6 +118,10 @@ function unionMember(plan: Extract<ValuePlan, { kind: 'union' }>, value: Json): 
   const member = plan.members[typeName as string]
   if (!member) fail(`Unknown member of union ${plan.typeName}: ${typeName}`)
   return member as ObjectPlan
+}
+
+function failAsObject({ typeName }: ObjectPlan, value: Json): never {
+  fail(`Expected object of type ${typeName}, got ${asJson(value)}`)
 }
 
 function fail(message: string): never {
