@@ -63,13 +63,12 @@ export function filterProperties<Result extends PricedProperty | null>(
   const keyOf = filters.sorting && sortKeys[filters.sorting]
   if (!tests.length && !keyOf) return results
 
-  // Each result is looked at once, and its key is not worked out again at every comparison.
-  const kept: { result: Result; key: number }[] = []
-  for (const result of results) {
-    if (passesAll(result, tests)) kept.push({ result, key: keyOf ? keyOf(result) : 0 })
-  }
-  if (keyOf) kept.sort((one, other) => one.key - other.key)
-  return kept.map(({ result }) => result)
+  // Test by test: a phone's engine runs a list's own methods much faster than a loop of ours.
+  const kept = tests.reduce(
+    (left, passes) => left.filter(passes as (result: Result) => boolean),
+    tests.length ? results.filter((result) => result !== null) : results,
+  )
+  return keyOf ? sortedBy(keyOf, kept) : kept
 }
 
 export function getSelectedFiltersCount(filters: ResultFilters): number {
@@ -92,12 +91,16 @@ export function getRateExchangedValue(rate: ExchangedRate): number {
 
 type Test = (result: PricedProperty) => boolean
 
-function passesAll(result: PricedProperty | null, tests: Test[]) {
-  for (const passes of tests) if (!result || !passes(result)) return false
-  return true
+/** Each key is worked out once, not again at every comparison. */
+function sortedBy<Result>(keyOf: (result: Result) => number, results: readonly Result[]) {
+  const keys = results.map(keyOf)
+  return keys
+    .map((_, index) => index)
+    .sort((one, other) => keys[one]! - keys[other]!)
+    .map((index) => results[index]!)
 }
 
-/** One test for each filter that is set. */
+/** The tests that the filters ask for. */
 function testsOf(filters: ResultFilters, nightsCount: number): Test[] {
   const { priceRange, stars, ratingRange, amenities, priceDealsOnly, benefitDealsOnly } = filters
   const tests: Test[] = []
@@ -111,11 +114,7 @@ function testsOf(filters: ResultFilters, nightsCount: number): Test[] {
   if (filters.pricedOnly) tests.push(({ cheapestRates }) => cheapestRates.length > 0)
   if (stars.length) tests.push((result) => stars.includes(Math.floor(starsOf(result))))
   if (hasRatingRange(filters)) tests.push((result) => isWithin(ratingOf(result), ratingRange))
-  if (amenities.length) {
-    tests.push(({ property }) =>
-      amenities.every((wanted) => property.amenities.basic.some(({ name }) => name === wanted)),
-    )
-  }
+  for (const wanted of amenities) tests.push((result) => hasAmenity(result, wanted))
   if (priceDealsOnly || benefitDealsOnly) {
     tests.push(
       ({ property: { dealTypes } }) =>
@@ -125,6 +124,12 @@ function testsOf(filters: ResultFilters, nightsCount: number): Test[] {
   }
   if (filters.refundableOnly) tests.push(({ cheapestRates }) => isRefundable(cheapestRates))
   return tests
+}
+
+function hasAmenity({ property }: PricedProperty, wanted: string) {
+  const { basic } = property.amenities
+  for (let index = 0; index < basic.length; index++) if (basic[index]!.name === wanted) return true
+  return false
 }
 
 function hasPriceRange({ priceRange: { min, max } }: ResultFilters) {

@@ -8,9 +8,11 @@ export type RefundType = 'FULLY_REFUNDABLE' | 'PARTIALLY_REFUNDABLE' | 'NONE'
 
 /** Among equals the first one. */
 export function getRateWithCheapestPrice<T extends Rate>(rates: readonly T[]): T | undefined {
-  let cheapest: T | undefined
-  for (const rate of rates) {
-    if (!cheapest || rate.pricePerStay.value < cheapest.pricePerStay.value) cheapest = rate
+  let cheapest = rates[0]
+  // Filters call this for thousands of results, where a phone feels the cost of an iterator.
+  for (let index = 1; index < rates.length; index++) {
+    const rate = rates[index]!
+    if (rate.pricePerStay.value < cheapest!.pricePerStay.value) cheapest = rate
   }
   return cheapest
 }
