@@ -27,6 +27,7 @@ async function bench() {
   await page.waitForFunction(() => 'show' in window)
 
   console.log(`\nDrawing one property card: ${(await timeToDrawCard(page)).toFixed(2)} ms`)
+  console.log('  the target is under 1 ms')
   await compare({
     title: 'Time between two frames of a row that scrolls, with the processor slowed four times',
     baseline: ['50 empty boxes', () => timeToScroll(page, 'plainRow')],

@@ -16,7 +16,10 @@ export async function compare({ title, baseline, app, runs, target }: Comparison
 
   // The first run of each warms up and does not count.
   for (let run = 0; run <= runs; run++) {
+    // Otherwise one of the two pays for clearing away what the other has left behind.
+    globalThis.gc?.()
     times.baseline[run] = await measureBaseline()
+    globalThis.gc?.()
     times.app[run] = await measureApp()
   }
   const baselineTime = median(times.baseline.slice(1))

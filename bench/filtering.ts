@@ -25,10 +25,13 @@ if (filterProperties(results, everything, 3).length < results.length) {
   throw new Error('Some results were filtered out, so sorting them would be too easy.')
 }
 
+/** Without a JIT, as on a phone, it has to fit into a frame. */
+const limit = process.execArgv.includes('--jitless') ? 16 : 8
+
 const numbers = results.map(() => random.fraction())
 
 void compare({
-  title: `Filtering and sorting ${results.length} results, which should take less than 8 ms`,
+  title: `Filtering and sorting ${results.length} results, which should take less than ${limit} ms`,
   baseline: ['sorting as many numbers', () => time(() => [...numbers].sort((a, b) => a - b))],
   app: ['all filters, sorted by price', () => time(() => filterProperties(results, everything, 3))],
   runs: 31,

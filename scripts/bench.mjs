@@ -10,6 +10,7 @@ import { setUp } from './setUp.mjs'
 const all = [
   'decoding',
   'filtering',
+  'download',
   'firstFrame',
   'cards',
   'typing',
@@ -27,13 +28,16 @@ const withoutApp = [...pureRules, 'cards']
 setUp()
 await installChromium()
 for (const name of process.argv.length > 2 ? process.argv.slice(2) : all) {
-  execFileSync(process.execPath, ['--import', 'tsx', `bench/${name}.ts`], { stdio: 'inherit' })
+  run(name)
   if (pureRules.includes(name)) {
     console.log("\nThe same without a JIT, as in a phone's engine:")
-    execFileSync(process.execPath, ['--jitless', '--import', 'tsx', `bench/${name}.ts`], {
-      stdio: 'inherit',
-    })
+    run(name, '--jitless', '--no-expose-wasm')
   }
   // The first bench that needs the app has built it for all.
   if (!withoutApp.includes(name)) process.env.KEEP_BUILD = '1'
+}
+
+function run(name, ...flags) {
+  const args = [...flags, '--expose-gc', '--import', 'tsx', `bench/${name}.ts`]
+  execFileSync(process.execPath, args, { stdio: 'inherit' })
 }
