@@ -134,7 +134,7 @@ export default tseslint.config(
   },
   {
     // The tools that read these files load them as CommonJS.
-    files: ['**/*.config.js'],
+    files: ['**/*.config.js', '**/*.cjs'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   {

@@ -1,3 +1,4 @@
+import '#/platform/start/partLoader'
 import '#/platform/reports/crashReporter'
 import '#/platform/start/polyfills'
 import { registerRootComponent } from 'expo'

@@ -3,14 +3,13 @@ import { config } from '#/config'
 import { prefetchImage } from '#/platform/Image'
 import { useUser } from '#/session/userSession'
 import { loadPart } from './loadPart'
+import { OnboardingScreen } from './onboarding/OnboardingScreen'
 import { BelatedGate } from './start/BelatedGate'
 import { InitialScreen, type Destination } from './start/InitialScreen'
 import { StartFrame } from './start/StartFrame'
 
-const loadOnboarding = async () => (await import('./onboarding/OnboardingScreen')).OnboardingScreen
 const loadMainStack = async () => (await import('./navigation/MainStack')).MainStack
 
-const OnboardingScreen = loadPart(loadOnboarding)
 const MainStack = loadPart(loadMainStack)
 
 interface Props {
@@ -30,7 +29,7 @@ export function AppNavigator({ hasPassedGate, onGatePassed, onUpgradeNeeded }: P
 
   useEffect(() => {
     // What comes next is fetched while the gate shows. A failure is met again when it is needed.
-    Promise.all([loadMainStack(), loadOnboarding()]).catch(() => {})
+    loadMainStack().catch(() => {})
     prefetchImage(config.TRANSPORT_BANNER_URL)
   }, [])
 

@@ -1,14 +1,11 @@
 import * as Application from 'expo-application'
 import Constants from 'expo-constants'
-import * as Device from 'expo-device'
 import { getLocales } from 'expo-localization'
 import { PixelRatio } from 'react-native'
 
 /** The version of the installed package; a browser has none installed and runs the built one. */
 export const appVersion =
   Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? ''
-
-export const isTablet = Device.deviceType === Device.DeviceType.TABLET
 
 export const pixelRatio = PixelRatio.get()
 

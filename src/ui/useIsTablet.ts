@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native'
-import { isTablet } from '#/platform/device'
+import { isTablet } from '#/platform/tablet'
 
 const narrowestTablet = 700
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { dayjs } from '#/i18n/dates'
 import { useNavigate } from '#/navigation/useNavigate'
-import { isTablet } from '#/platform/device'
+import { isTablet } from '#/platform/tablet'
 import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { Colors, Sizes } from '#/ui/theme'

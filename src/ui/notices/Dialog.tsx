@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { Modal, type ModalProps } from 'react-native'
 import { takeBackPressForDialog } from '#/platform/backButton'
-import { isTablet } from '#/platform/device'
+import { isTablet } from '#/platform/tablet'
 import { ToastHost } from './ToastHost'
 
 interface Props extends Pick<ModalProps, 'onDismiss' | 'aria-label' | 'aria-labelledby'> {

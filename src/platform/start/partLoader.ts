@@ -1,0 +1,2 @@
+// On a phone every part of the app is there from the start.
+export {}
