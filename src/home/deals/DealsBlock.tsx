@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PropertySliderLoading } from '#/display/property/PropertySliderLoading'
 import { useLocalize } from '#/i18n/localization'
@@ -14,8 +15,10 @@ import { messages } from './messages'
 
 /** The first points deal and the first voucher deal, with some of their properties. */
 export function DealsBlock() {
+  // Its cards lie below those of the recommended properties, which are drawn first.
+  const result = useDeferredValue(useDealsPropertiesQuery())
   return (
-    <BlockQueryView result={useDealsPropertiesQuery()} loading={<DealsLoading />}>
+    <BlockQueryView result={result} loading={<DealsLoading />}>
       {({ dealsRecommendedProperties }) => <Deals deals={dealsRecommendedProperties} />}
     </BlockQueryView>
   )
