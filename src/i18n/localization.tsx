@@ -1,17 +1,11 @@
-import {
-  createContext,
-  type ElementType,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useState,
-} from 'react'
+import { type ElementType, type ReactNode, useEffect, useState } from 'react'
 import { Text } from 'react-native'
 import { FormattedMessage, IntlProvider, type IntlShape, useIntl } from 'react-intl'
 import { loadCyrillicFonts } from '#/platform/fonts'
 import { setPageLanguage } from '#/platform/pageLanguage'
 import { reportError } from '#/reporting/reportError'
 import { loadCatalog, type TranslationCatalog } from './catalogs'
+import { IsCyrillic } from './cyrillic'
 import {
   getLanguageCodeFromLanguage,
   isWrittenInCyrillic,
@@ -78,13 +72,6 @@ interface DefinedMessageProps {
 
 export function DefinedMessage({ message, values, tagName }: DefinedMessageProps) {
   return <FormattedMessage {...message} values={values} tagName={tagName} />
-}
-
-const IsCyrillic = createContext(false)
-
-/** Whether the language that is shown is written in Cyrillic. */
-export function useIsCyrillic() {
-  return useContext(IsCyrillic)
 }
 
 /** A browser needs the network for a catalog. */
