@@ -1,5 +1,6 @@
 const { getConfig } = require('expo/config')
 const { getDefaultConfig } = require('expo/metro-config')
+const leaveOutUnused = require('./scripts/bundler/leaveOutUnused.cjs')
 const shareOutCommonCode = require('./scripts/bundler/shareOutCommonCode.cjs')
 
 const settings = getConfig(__dirname).exp.extra
@@ -13,6 +14,7 @@ const config = settings.SENTRY_PROJECT
 config.cacheVersion = JSON.stringify(settings)
 
 // The rest keeps the browser's first download small.
+config.resolver.resolveRequest = leaveOutUnused
 config.transformer.babelTransformerPath = require.resolve('./scripts/bundler/transformer.cjs')
 config.transformer.minifierPath = require.resolve('./scripts/bundler/minifier.cjs')
 const serialize = config.serializer.customSerializer
