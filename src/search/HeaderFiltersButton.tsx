@@ -49,10 +49,10 @@ export function HeaderFiltersButton({ location, dates, guests }: Props) {
           </View>
         )}
         <View>
-          <CustomText {...oneLine} text={stay && `\u00A0${stay},`} />
+          <CustomText {...oneLine} text={`\u00A0${stay && `${stay},\u00A0`}`} />
         </View>
       </View>
-      <CustomText {...oneLine} text={`\u00A0${roomsAndGuests}`} />
+      <CustomText {...oneLine} text={roomsAndGuests} />
     </Pressable>
   )
 }

@@ -8,6 +8,7 @@ import {
 } from 'react-native'
 import { CustomText } from './CustomText'
 import { Colors, Sizes } from './theme'
+import { useIsNarrow } from './useIsNarrow'
 
 interface Props {
   text?: string
@@ -41,6 +42,7 @@ export function CustomButton({
   showLoadingIndicator = false,
 }: Props) {
   const { press, isGuarded } = usePressGuard(onPress)
+  const isNarrow = useIsNarrow()
   const restColor = isAurelis ? Colors.black : backgroundColor
   const pressedColor = isAurelis ? Colors.blackSemiTransparent : underlayColor
 
@@ -70,6 +72,7 @@ export function CustomButton({
         style={[
           styles.content,
           size === 'medium' && styles.mediumContent,
+          isNarrow && styles.narrowContent,
           showLoadingIndicator && styles.hidden,
         ]}
       >
@@ -80,7 +83,8 @@ export function CustomButton({
             color={disabled ? Colors.textGreyLight : textColor}
             fontType="semiBold"
             size="small"
-            numberOfLines={1}
+            align="center"
+            numberOfLines={2}
           />
         </View>
       </View>
@@ -149,6 +153,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Sizes.gutter,
   },
   mediumContent: { paddingHorizontal: Sizes.gutter / 2 },
+  narrowContent: { paddingHorizontal: Sizes.gutter / 4 },
   label: { flexShrink: 1 },
   hidden: { opacity: 0 },
   loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

@@ -1,8 +1,9 @@
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { useIsConnected } from '#/api/connectivity'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Elements, Sizes } from '#/ui/theme'
+import { useIsNarrow } from '#/ui/useIsNarrow'
 import type { BookingsStatusFilter } from './bookingFilters'
 import { messages } from './messages'
 
@@ -25,7 +26,7 @@ const tabs = [
 export function StatusTabs({ statusFilter, setStatusFilter }: Props) {
   const localize = useLocalize()
   const isConnected = useIsConnected()
-  const isNarrow = useWindowDimensions().width < 360
+  const isNarrow = useIsNarrow()
   return (
     <View style={styles.line}>
       <ScrollView

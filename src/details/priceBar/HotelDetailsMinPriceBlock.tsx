@@ -2,9 +2,11 @@ import { CashbackValueBadge } from '#/display/price/CashbackValueBadge'
 import { Price } from '#/display/price/Price'
 import { type Price as PriceRecord } from '#/display/priceFields'
 import { Colors } from '#/ui/theme'
+import { useIsNarrow } from '#/ui/useIsNarrow'
 
 /** The lowest price, above what it was before a campaign or else what it earns. */
 export function HotelDetailsMinPriceBlock({ price }: { price: PriceRecord }) {
+  const isNarrow = useIsNarrow()
   return (
     <>
       <FromPrice price={price} />
@@ -17,7 +19,7 @@ export function HotelDetailsMinPriceBlock({ price }: { price: PriceRecord }) {
           isCancelled
         />
       ) : (
-        <CashbackValueBadge price={price} size="small" />
+        <CashbackValueBadge price={price} size="small" useCbShortText={isNarrow} />
       )}
     </>
   )

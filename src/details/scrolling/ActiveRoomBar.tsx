@@ -35,12 +35,19 @@ export function ActiveRoomBar({ scroll }: { scroll: PageScroll }) {
             style={styles.picture}
           />
           <View style={styles.texts}>
-            <CustomText text={room.title} fontType="semiBold" size="small" numberOfLines={1} />
+            <CustomText
+              text={room.title}
+              fontType="semiBold"
+              size="small"
+              lineHeight={18}
+              numberOfLines={1}
+            />
             <CustomText
               text={room.subtitle}
               color={Colors.textGreyLight}
               size="smaller"
-              numberOfLines={1}
+              lineHeight={14}
+              numberOfLines={2}
             />
           </View>
           {room.navigateToRoomDetails && (
