@@ -2,10 +2,12 @@ import { useRef } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { useCountriesQuery } from '#/account/CountriesQuery'
 import { TextField } from '#/account/forms/inputs'
+import { RestoredNotice } from '#/account/forms/RestoredNotice'
 import { useForm } from '#/account/forms/useForm'
 import type { PrimaryAddress } from '#/account/PersonalInfoGetQuery'
 import { QueryView } from '#/api/QueryView'
 import { useLocalize } from '#/i18n/localization'
+import type { DraftName } from '#/session/drafts'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { FormSelect } from '#/ui/forms/FormSelect'
@@ -17,14 +19,15 @@ import { messages } from './messages'
 interface Props {
   /** What the fields start with. */
   address: PrimaryAddress | null
+  draftName: DraftName
   isSending: boolean
   onSubmit: (fields: InvoiceFields) => void
 }
 
-export function InvoiceRequestForm({ address, isSending, onSubmit }: Props) {
+export function InvoiceRequestForm({ address, draftName, isSending, onSubmit }: Props) {
   const localize = useLocalize()
   const countries = useCountriesQuery()
-  const form = useForm(getInitialFields(address), validateFormFields)
+  const form = useForm(getInitialFields(address), validateFormFields, draftName)
   const lastName = useRef<TextInput>(null)
   const companyName = useRef<TextInput>(null)
   const vatNumber = useRef<TextInput>(null)
@@ -42,6 +45,7 @@ export function InvoiceRequestForm({ address, isSending, onSubmit }: Props) {
   return (
     <View style={styles.form}>
       <CustomText text={localize(messages.subtitle)} size="small" />
+      {form.isRestored && <RestoredNotice />}
       <TextField {...required('firstName')} autoComplete="given-name" nextInputRef={lastName} />
       <TextField
         {...required('lastName')}

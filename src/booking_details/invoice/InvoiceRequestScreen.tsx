@@ -46,6 +46,7 @@ export default function InvoiceRequestScreen() {
         {({ user }) => (
           <InvoiceRequestForm
             address={user.auth.current.primaryAddress}
+            draftName={{ form: `Invoice ${bookingNumber}`, owner: user.auth.current.email }}
             isSending={isSending}
             onSubmit={requestInvoice}
           />
