@@ -87,7 +87,7 @@ test('a forgotten password is replaced through the link of a mail', async ({ pag
   await expect(mail.getByText('This link has expired')).toBeVisible()
   await mail.close()
 
-  await page.getByRole('button', { name: 'Sign in', exact: true }).click()
+  await page.getByRole('button', { name: 'Login', exact: true }).click()
   await page.getByTestId('LoginScreen.passwordInput').fill('remembered-1')
   await page.keyboard.press('Enter')
   await expect(page.getByRole('tab', { name: 'SEARCH', selected: true })).toBeVisible()
