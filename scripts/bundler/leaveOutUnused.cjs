@@ -2,8 +2,6 @@
 const unusedInBrowsers = {
   // The tabs do without it there, also when it is at hand.
   '@react-navigation/bottom-tabs': ['react-native-screens'],
-  // Placeholders that are drawn from a hash.
-  'expo-image': ['../utils/thumbhash/thumbhash', './decode'],
   // `Animated.SectionList`
   'react-native-web': ['./components/AnimatedSectionList'],
 }
