@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { Platform, type Role, StyleSheet, Text, View } from 'react-native'
+import { Platform, StyleSheet, Text, View } from 'react-native'
 import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '../CustomText'
@@ -7,10 +7,11 @@ import { useFonts } from '../fonts'
 import { Colors, Sizes } from '../theme'
 import { CalendarDay } from './CalendarDay'
 import { type CalendarTheme, calendarThemes } from './calendarThemes'
-import { type DayRecord, daysOf, type Month, weeksOf, yearOf } from './days'
+import { type DayRecord, daysOf, firstDayOf, type Month, weeksOf, yearOf } from './days'
 import { isSameMarking, type MarkedDates } from './markedDates'
 import { messages, monthNames, shortWeekdayNames, weekdayNames } from './messages'
-import { largestFontScale, monthHeadHeight, monthHeight, weekHeight } from './monthSizes'
+import { largestFontScale, monthHeadHeight, monthHeight } from './monthSizes'
+import { EmptyPlace, Week } from './Week'
 
 interface Props {
   month: Month
@@ -50,12 +51,14 @@ export const CalendarMonth = memo(function CalendarMonth({
   const weekdays = weekdayNames.map((name) => localize(name))
 
   const isOutOfBounds = (day: string) => day < minDate || (!!maxDate && day > maxDate)
-  const describe = (day: string, weekday: number) =>
+  // Only the number differs among the days, and writing a date is slow.
+  const afterNumber = dayjs(firstDayOf(month)).format('D MMMM YYYY').slice(1)
+  const describe = ({ dateString, day }: DayRecord, weekday: number) =>
     [
-      day === today && localize(messages.today),
+      dateString === today && localize(messages.today),
       weekdays[weekday],
-      dayjs(day).format('D MMMM YYYY'),
-      markedDates[day]?.marked && markedMeaning,
+      day + afterNumber,
+      markedDates[dateString]?.marked && markedMeaning,
     ]
       .filter(Boolean)
       .join(', ')
@@ -77,7 +80,7 @@ export const CalendarMonth = memo(function CalendarMonth({
       </View>
       <View role={gridRole} aria-label={gridRole && title}>
         {weeksOf(month).map((week, index) => (
-          <View key={index} role={rowRole} style={styles.week}>
+          <Week key={index}>
             {week.map((date, weekday) =>
               date ? (
                 <CalendarDay
@@ -88,14 +91,14 @@ export const CalendarMonth = memo(function CalendarMonth({
                   onDayPress={onDayPress}
                   theme={theme}
                   datesDisabledByDefault={datesDisabledByDefault}
-                  label={describe(date.dateString, weekday)}
+                  label={describe(date, weekday)}
                   isTabStop={date.dateString === tabStop}
                 />
               ) : (
-                <View key={weekday} role={cellRole} style={styles.place} />
+                <EmptyPlace key={weekday} />
               ),
             )}
-          </View>
+          </Week>
         ))}
       </View>
     </View>
@@ -134,9 +137,7 @@ function looksTheSame(before: Props, now: Props) {
 }
 
 /** On a phone the days are plain buttons. */
-const [gridRole, rowRole, cellRole] = (
-  Platform.OS === 'web' ? ['grid', 'row', 'gridcell'] : []
-) as Role[]
+const gridRole = Platform.OS === 'web' ? 'grid' : undefined
 
 const styles = StyleSheet.create({
   month: {
@@ -158,6 +159,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.textGreyLight,
   },
-  week: { flexDirection: 'row', height: weekHeight },
-  place: { flex: 1 },
 })
