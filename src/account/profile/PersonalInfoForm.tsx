@@ -134,6 +134,6 @@ export function PersonalInfoForm({ details, change }: Props) {
 const styles = StyleSheet.create({
   half: { width: '50%' },
   row: { flexDirection: 'row', gap: Sizes.gutter },
-  zip: { flex: 1 },
-  city: { flex: 2 },
+  zip: { flex: 2, minWidth: 112 },
+  city: { flex: 3 },
 })

@@ -110,6 +110,6 @@ export function InvoiceRequestForm({ address, draftName, isSending, onSubmit }: 
 const styles = StyleSheet.create({
   form: { gap: Sizes.gutter },
   row: { flexDirection: 'row', gap: Sizes.gutter },
-  zip: { flex: 1, minWidth: 112 },
-  city: { flex: 2 },
+  zip: { flex: 2, minWidth: 112 },
+  city: { flex: 3 },
 })

@@ -146,8 +146,9 @@ function BookButton({ guests, roomsSelections, zantorOfferSelection, ...props }:
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Sizes.gutter },
-  total: { flex: 1, alignItems: 'flex-start' },
+  // Where both do not fit side by side, the button takes a line of its own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Sizes.gutter / 2 },
+  total: { maxWidth: '100%', alignItems: 'flex-start' },
   calculating: { height: 32 },
-  button: { maxWidth: '55%' },
+  button: { maxWidth: '100%', marginLeft: 'auto' },
 })

@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { config } from '#/config'
@@ -27,12 +27,13 @@ export default function AurelisAccommodationsScreen() {
   const page = useRef<ScrollView>(null)
   const bottomBlock = useRef<View>(null)
   const scrollToBottomBlock = () => scrollToView(bottomBlock.current, page.current, -gutter * 6)
+  // The jet is part of the sky's picture: it has to stay below a welcome of many lines.
+  const [cardTop, setCardTop] = useState(0)
+  const skyHeight = isTablet ? Math.max(600, cardTop + 130) : Math.max(780, cardTop + 250)
 
   return (
     <ClubPage ref={page} backdropRange={[10, 40]} scrollEnabled={intro.introFinished}>
-      <Animated.View
-        style={[styles.background, { height: isTablet ? 600 : 780 }, intro.sceneryStyle]}
-      >
+      <Animated.View style={[styles.background, { height: skyHeight }, intro.sceneryStyle]}>
         <ShadedPicture
           source={require('../../../assets/images/aurelis/flight-bg.webp')}
           shades={['#00000080', '#00000026 55%', '#00000080']}
@@ -54,7 +55,10 @@ export default function AurelisAccommodationsScreen() {
       <View style={[styles.block, { marginBottom: isTablet ? 170 : 190 }]}>
         <ClubLink role="button" text={localize(messages.learnMore)} onPress={scrollToBottomBlock} />
       </View>
-      <Animated.View style={[styles.block, intro.sceneryStyle]}>
+      <Animated.View
+        onLayout={({ nativeEvent }) => setCardTop(nativeEvent.layout.y)}
+        style={[styles.block, intro.sceneryStyle]}
+      >
         <View style={[styles.card, intro.introFinished && Elements.blockWithShadow]}>
           <Passage title={messages.topBlockTitle} text={messages.topBlockText} />
           <MembershipAction onLearnMore={scrollToBottomBlock} />

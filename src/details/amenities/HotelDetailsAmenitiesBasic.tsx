@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { amenitiesIconDecoder } from '#/display/property/amenitiesIconDecoder'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
@@ -36,9 +36,10 @@ export function HotelDetailsAmenitiesBasic({ property, onShowMorePress }: Props)
 }
 
 function AmenityBasic({ name, iconName }: GenericProperty['amenities']['basic'][number]) {
+  const { fontScale } = useWindowDimensions()
   const icon = basicAmenityIcons.get(amenitiesIconDecoder(iconName) ?? '')
   return (
-    <View style={styles.amenity}>
+    <View style={[styles.amenity, { width: 80 * fontScale }]}>
       <View style={styles.icon}>
         {icon !== undefined && (
           <CustomImage source={icon} tintColor={Colors.greenyBlue} style={styles.icon} />
@@ -51,6 +52,6 @@ function AmenityBasic({ name, iconName }: GenericProperty['amenities']['basic'][
 
 const styles = StyleSheet.create({
   block: { gap: Sizes.gutter },
-  amenity: { width: 80, alignItems: 'center', gap: Sizes.gutter / 2 },
+  amenity: { alignItems: 'center', gap: Sizes.gutter / 2 },
   icon: { width: 30, height: 30 },
 })

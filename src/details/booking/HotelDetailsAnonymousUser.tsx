@@ -49,6 +49,11 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { ...StyleSheet.absoluteFill, opacity: 0.4 },
-  content: { ...Elements.column, gap: gutter, padding: gutter * 2 },
+  content: {
+    ...Elements.column,
+    gap: gutter,
+    paddingVertical: gutter * 2,
+    paddingHorizontal: gutter * 1.5,
+  },
   button: { marginTop: gutter },
 })

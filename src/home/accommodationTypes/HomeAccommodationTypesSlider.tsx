@@ -20,9 +20,9 @@ const tilesWhileLoading = 6
 export function HomeAccommodationTypesSlider() {
   const localize = useLocalize()
   const result = useHomeAccommodationTypesPropertiesQuery()
-  const { width } = useWindowDimensions()
+  const { width, fontScale } = useWindowDimensions()
   const getItemWidth = (count: number) =>
-    getCardWidth(width, { count, defaultWidth: defaultItemWidth })
+    getCardWidth(width, { count, defaultWidth: defaultItemWidth * Math.max(1, fontScale) })
 
   return (
     <BlockQueryView

@@ -158,6 +158,6 @@ const styles = StyleSheet.create({
   fields: { gap: Sizes.gutter * 0.75 },
   card: { gap: 4 },
   row: { flexDirection: 'row', gap: Sizes.gutter / 2 },
-  zip: { flex: 1, minWidth: 104 },
-  city: { flex: 2 },
+  zip: { flex: 2, minWidth: 104 },
+  city: { flex: 3 },
 })

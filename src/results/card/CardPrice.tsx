@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { BenefitDealSummary } from '#/display/price/BenefitDealSummary'
 import { CashbackValueBadge } from '#/display/price/CashbackValueBadge'
 import { getPriceDealValueTotal } from '#/display/price/dealSums'
@@ -23,6 +23,7 @@ type Rate = PricedGenericProperty['cheapestRates'][number]
 
 /** The stay at the left, and at the right what its cheapest rate costs. */
 export function CardPrice({ result, stay }: Props) {
+  const { fontScale } = useWindowDimensions()
   const rate = getRateWithCheapestPrice(result.cheapestRates)
   if (!rate) return <CustomText {...quiet} text={stay.nightsAndGuests} />
 
@@ -33,7 +34,7 @@ export function CardPrice({ result, stay }: Props) {
 
   return (
     <View style={styles.columns}>
-      <View style={styles.stay}>
+      <View style={{ flexGrow: 1, flexBasis: 120 * fontScale }}>
         <CustomText {...quiet} text={stay.nightsAndGuests} />
         <CustomText
           {...quiet}
@@ -127,7 +128,6 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     gap: Sizes.gutter / 2,
   },
-  stay: { flexGrow: 1, flexBasis: 120 },
   price: { maxWidth: '100%', marginLeft: 'auto', alignItems: 'flex-end' },
   bonus: { marginTop: Sizes.gutter / 2 },
 })
