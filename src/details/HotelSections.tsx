@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { mapBonuses } from '#/display/bonuses/mapBonuses'
 import { mapTexts } from '#/display/property/descriptionTexts'
 import { useUser } from '#/session/userSession'
-import { Colors, Sizes } from '#/ui/theme'
+import { Colors, Elements, Sizes } from '#/ui/theme'
 import { hasAmenities, HotelDetailsAmenities } from './amenities/HotelDetailsAmenities'
 import { HotelDetailsBonuses } from './bonuses/HotelDetailsBonuses'
 import { HotelDetailsAnonymousUser } from './booking/HotelDetailsAnonymousUser'
@@ -90,7 +90,7 @@ export function HotelSections({ property, booking, scroll }: Props) {
 
   const keys = (Object.keys(sections) as SectionKey[]).filter((key) => sections[key])
   return keys.slice(0, showsAll ? undefined : 1).map((key, index) => (
-    <View key={key}>
+    <View key={key} style={key !== 'HeaderAurelis' && Elements.wideColumn}>
       <Separator after={keys[index - 1]} isAurelis={aurelis} />
       <View ref={(view) => scroll.setSection(key, view)} collapsable={false}>
         {sections[key]}

@@ -65,7 +65,7 @@ const { gutter, blockBorderRadius } = Sizes
 
 const styles = StyleSheet.create({
   // As wide as the list that takes its place.
-  page: { flex: 1, width: '100%', maxWidth: 952, alignSelf: 'center', overflow: 'hidden' },
+  page: { ...Elements.wideColumn, flex: 1, overflow: 'hidden' },
   title: { width: 200, height: 28, borderRadius: 14, margin: gutter, marginTop: gutter * 1.5 },
   card: {
     height: 370,

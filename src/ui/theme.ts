@@ -44,4 +44,6 @@ export const Elements = {
   barWithShadow: { backgroundColor: Colors.white, boxShadow: '0 1px 6px #0000001F' },
   /** All the width of a phone, and the middle of a tablet. */
   column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
+  /** For pages of large pictures: only a tablet on its side is wider. */
+  wideColumn: { width: '100%', maxWidth: 952, alignSelf: 'center' },
 } satisfies Record<string, ViewStyle>

@@ -8,7 +8,7 @@ import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { ImagePlaceholder } from '#/ui/pictures/ImagePlaceholder'
 import { useStatusBar } from '#/ui/statusBar'
-import { Colors, Sizes } from '#/ui/theme'
+import { Colors, Elements, Sizes } from '#/ui/theme'
 import { useIsTablet } from '#/ui/useIsTablet'
 import { type DescribedBonus } from '../routes'
 import { bonusIcons } from './bonusIcons'
@@ -23,7 +23,7 @@ export default function BonusesDetailsScreen() {
   // Title and photos stay in place, unless that leaves the texts no room: on a phone on its side.
   const isLow = useWindowDimensions().height < 480
   const head = (
-    <>
+    <View style={Elements.wideColumn}>
       <View style={styles.title}>
         <CustomText
           role="heading"
@@ -34,7 +34,7 @@ export default function BonusesDetailsScreen() {
         />
       </View>
       <BonusesSwiper bonuses={bonuses} />
-    </>
+    </View>
   )
 
   return (
@@ -91,7 +91,12 @@ const { gutter } = Sizes
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   title: { marginHorizontal: gutter, marginBottom: gutter },
-  list: { gap: gutter * 1.5, paddingTop: gutter * 1.5, paddingHorizontal: gutter },
+  list: {
+    ...Elements.wideColumn,
+    gap: gutter * 1.5,
+    paddingTop: gutter * 1.5,
+    paddingHorizontal: gutter,
+  },
   section: { gap: gutter / 2 },
   row: { flexDirection: 'row', gap: gutter * 0.75 },
   icon: { width: 20, height: 20 },

@@ -3,7 +3,7 @@ import { useLocalize } from '#/i18n/localization'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { messages } from '#/ui/messages'
 import { Bone } from '#/ui/pictures/Bone'
-import { Colors, Sizes } from '#/ui/theme'
+import { Colors, Elements, Sizes } from '#/ui/theme'
 import { useSwiperHeight } from './useSwiperHeight'
 
 /** The shape of the page's beginning, while the property is on its way. */
@@ -40,7 +40,7 @@ export function HeaderFiltersButtonLoading() {
 const { gutter } = Sizes
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: gutter, overflow: 'hidden' },
+  page: { ...Elements.wideColumn, flex: 1, padding: gutter, overflow: 'hidden' },
   picture: { marginBottom: gutter * 1.5, borderRadius: Sizes.blockBorderRadius },
   lines: { gap: gutter / 2, marginBottom: gutter * 2 },
   line: { height: 16, borderRadius: 8 },

@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Colors, Sizes } from '#/ui/theme'
+import { Colors, Elements, Sizes } from '#/ui/theme'
 
 const bottomBlockContentHeight = 78
 
@@ -11,7 +11,7 @@ export function PriceBarFrame({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
   return (
     <View style={[styles.bar, { minHeight: usePriceBarHeight(), paddingBottom: bottom }]}>
-      {children}
+      <View style={styles.content}>{children}</View>
     </View>
   )
 }
@@ -29,11 +29,11 @@ export function PriceRow({ button, children }: { button: ReactNode; children: Re
 const styles = StyleSheet.create({
   bar: {
     justifyContent: 'center',
-    paddingHorizontal: Sizes.gutter,
     borderTopWidth: 1,
     borderTopColor: Colors.lightGrey,
     backgroundColor: Colors.white,
   },
+  content: { ...Elements.wideColumn, paddingHorizontal: Sizes.gutter },
   row: { flexDirection: 'row', alignItems: 'center', gap: Sizes.gutter / 2, paddingVertical: 4 },
   price: { flex: 1 },
   button: { maxWidth: '60%' },

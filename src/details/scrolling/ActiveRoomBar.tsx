@@ -1,11 +1,11 @@
 import { useReactiveVar } from '@apollo/client/react'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { messages } from '#/rooms/supplier/messages'
 import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
-import { Colors, Sizes } from '#/ui/theme'
+import { Colors, Elements, Sizes } from '#/ui/theme'
 import { BlockLink } from '../BlockLink'
 import { SlidingBar } from './SlidingBar'
 import { type PageScroll } from './usePageScroll'
@@ -15,19 +15,16 @@ const activeRoomBlockHeight = 60
 /** Names the supplier's room whose offers are being read, once its own title has left the screen. */
 export function ActiveRoomBar({ scroll }: { scroll: PageScroll }) {
   const localize = useLocalize()
+  const height = activeRoomBlockHeight * Math.max(1, useWindowDimensions().fontScale)
   const activeRoom = useReactiveVar(scroll.activeRoom)
   // The bar keeps its content on the way out.
   const [room, setRoom] = useState(activeRoom)
   if (activeRoom && activeRoom !== room) setRoom(activeRoom)
 
   return (
-    <SlidingBar
-      isVisible={activeRoom !== undefined}
-      edge="top"
-      distance={activeRoomBlockHeight + 1}
-    >
+    <SlidingBar isVisible={activeRoom !== undefined} edge="top" distance={height + 1}>
       {room && (
-        <View testID="HotelDetailsScreen.activeRoom" style={styles.bar}>
+        <View testID="HotelDetailsScreen.activeRoom" style={[styles.bar, { height }]}>
           <CustomImage
             source={room.image ?? ''}
             resizeMode="cover"
@@ -66,7 +63,7 @@ export function ActiveRoomBar({ scroll }: { scroll: PageScroll }) {
 
 const styles = StyleSheet.create({
   bar: {
-    height: activeRoomBlockHeight,
+    ...Elements.wideColumn,
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: Sizes.gutter,

@@ -5,7 +5,7 @@ import { ImagesSwiper } from './ImagesSwiper'
 
 interface Props {
   photos: readonly string[]
-  /** Without it, the swiper is as wide as the window. */
+  /** Without it, the swiper is as wide as its place. */
   width?: number
   height?: number
   placeholderImageType?: PlaceholderImageType

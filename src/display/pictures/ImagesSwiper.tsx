@@ -1,11 +1,5 @@
 import { Fragment, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
-import {
-  type GestureResponderEvent,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native'
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { animateLayout } from '#/ui/animateLayout'
@@ -18,7 +12,7 @@ import { messages } from './messages'
 
 interface Props {
   images: readonly string[]
-  /** Without it, the swiper is as wide as the window. */
+  /** Without it, the swiper is as wide as its place. */
   width?: number
   height?: number
   /** Without it, a press opens the pictures full screen. */
@@ -45,7 +39,6 @@ export function ImagesSwiper({
 }: Props) {
   const localize = useLocalize()
   const { navigate } = useNavigate()
-  const windowWidth = useWindowDimensions().width
   const [page, setPage] = useState(0)
   const [firstImage, setFirstImage] = useState<'Loading' | 'Loaded' | 'Unavailable'>('Loading')
 
@@ -90,7 +83,7 @@ export function ImagesSwiper({
 
   if (firstImage === 'Unavailable') return placeholder
   return (
-    <View style={{ width: width ?? windowWidth, height }}>
+    <View style={{ width: width ?? '100%', height }}>
       <PagePager
         key={shown.pagerKey}
         page={page}

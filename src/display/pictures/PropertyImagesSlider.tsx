@@ -1,4 +1,4 @@
-import { type GestureResponderEvent, Pressable, useWindowDimensions } from 'react-native'
+import { type GestureResponderEvent, Pressable } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { ImagePlaceholder, type PlaceholderImageType } from '#/ui/pictures/ImagePlaceholder'
 import { ImagesSwiper } from './ImagesSwiper'
@@ -6,7 +6,7 @@ import { messages } from './messages'
 
 interface Props {
   photos: readonly string[]
-  /** Without it, the pictures are as wide as the window. */
+  /** Without it, the pictures are as wide as their place. */
   width?: number
   height?: number
   /** Without it, a press opens the pictures full screen. */
@@ -26,13 +26,8 @@ export function PropertyImagesSlider({
   alt,
 }: Props) {
   const localize = useLocalize()
-  const windowWidth = useWindowDimensions().width
   const picture = (
-    <ImagePlaceholder
-      width={width ?? windowWidth}
-      height={height}
-      imageType={placeholderImageType}
-    />
+    <ImagePlaceholder width={width ?? '100%'} height={height} imageType={placeholderImageType} />
   )
   const placeholder = onSlidePress ? (
     <Pressable

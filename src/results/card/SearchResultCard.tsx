@@ -16,8 +16,6 @@ import { messages } from './messages'
 import { RefundBox } from './RefundBox'
 import { type StaySummary } from './staySummary'
 
-export const widestCard = 920
-
 type Property = PricedGenericProperty['property']
 
 interface Props {
@@ -137,17 +135,19 @@ function Reviews({ property, isSmall }: { property: Property; isSmall: boolean }
   return (
     <View style={[styles.line, styles.reviews]}>
       <RatingBadge rating={reviewScore} size={isSmall ? 'small' : 'regular'} />
-      <CustomText {...quiet}>
-        {reviewScoreDescription && `${reviewScoreDescription}  `}
-        {reviewsCount !== null && (
-          <CustomText
-            {...quiet}
-            numberOfLines={undefined}
-            fontType="italic"
-            text={localize(messages.reviews, { counter: reviewsCount })}
-          />
-        )}
-      </CustomText>
+      <View style={styles.shrinking}>
+        <CustomText {...quiet} numberOfLines={2}>
+          {reviewScoreDescription && `${reviewScoreDescription}  `}
+          {reviewsCount !== null && (
+            <CustomText
+              {...quiet}
+              numberOfLines={undefined}
+              fontType="italic"
+              text={localize(messages.reviews, { counter: reviewsCount })}
+            />
+          )}
+        </CustomText>
+      </View>
     </View>
   )
 }

@@ -4,8 +4,8 @@ import { useLocalize } from '#/i18n/localization'
 import { RecyclingList } from '#/platform/RecyclingList'
 import { CustomText } from '#/ui/CustomText'
 import { type useScrollPosY } from '#/ui/frames/useScrollPosY'
-import { Sizes } from '#/ui/theme'
-import { SearchResultCard, widestCard } from '../card/SearchResultCard'
+import { Elements, Sizes } from '#/ui/theme'
+import { SearchResultCard } from '../card/SearchResultCard'
 import { type StaySummary } from '../card/staySummary'
 import { type Results } from '../SearchResultsQuery'
 import { getListRows, type Heading, type ListRow } from './listRows'
@@ -34,7 +34,7 @@ export function PropertiesList({
   useEffect(() => () => scrollPosY.setValue(0), [scrollPosY])
 
   const showRow = ({ item }: { item: ListRow }) => (
-    <View style={styles.column}>
+    <View style={Elements.wideColumn}>
       {'title' in item ? (
         <SectionHeading {...item} />
       ) : (
@@ -50,7 +50,7 @@ export function PropertiesList({
       data={getListRows(results, { searchedHotelId, customTitle, localize })}
       renderItem={showRow}
       getItemType={(row) => ('title' in row ? 'heading' : 'card')}
-      ListHeaderComponent={header && <View style={styles.column}>{header}</View>}
+      ListHeaderComponent={header && <View style={Elements.wideColumn}>{header}</View>}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
     />
@@ -71,7 +71,6 @@ const { gutter } = Sizes
 const styles = StyleSheet.create({
   // The buttons float above the end of the list.
   content: { paddingBottom: gutter * 6 },
-  column: { width: '100%', maxWidth: widestCard + 2 * gutter, alignSelf: 'center' },
   heading: {
     gap: gutter / 4,
     paddingHorizontal: gutter,

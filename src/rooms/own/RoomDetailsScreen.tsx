@@ -8,7 +8,7 @@ import { HtmlContent } from '#/ui/html/HtmlContent'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { ImagePlaceholder } from '#/ui/pictures/ImagePlaceholder'
 import { useStatusBar } from '#/ui/statusBar'
-import { Colors, Sizes } from '#/ui/theme'
+import { Colors, Elements, Sizes } from '#/ui/theme'
 import { useIsTablet } from '#/ui/useIsTablet'
 import { messages } from '../messages'
 import type { PropertyRoom } from '../pricedRoomsFields'
@@ -22,7 +22,7 @@ export default function RoomDetailsScreen() {
   if (!room) return null
 
   return (
-    <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+    <ScrollView contentContainerStyle={[Elements.wideColumn, { paddingBottom: bottom }]}>
       <View style={styles.title}>
         <CustomText
           text={localize(messages.roomDetails)}

@@ -6,7 +6,7 @@ import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
 import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { useStatusBar } from '#/ui/statusBar'
-import { Sizes } from '#/ui/theme'
+import { Elements, Sizes } from '#/ui/theme'
 import { messages } from './messages'
 import { PropertyPolicy } from './PropertyPolicy'
 
@@ -35,5 +35,9 @@ export default function PropertyPolicyScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: Sizes.gutter, paddingTop: defaultTitleOutputPosY + Sizes.gutter },
+  content: {
+    ...Elements.column,
+    paddingHorizontal: Sizes.gutter,
+    paddingTop: defaultTitleOutputPosY + Sizes.gutter,
+  },
 })

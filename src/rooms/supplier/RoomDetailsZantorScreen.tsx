@@ -10,7 +10,7 @@ import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { HtmlContent } from '#/ui/html/HtmlContent'
 import { useStatusBar } from '#/ui/statusBar'
-import { Sizes } from '#/ui/theme'
+import { Elements, Sizes } from '#/ui/theme'
 import { messages } from '../messages'
 
 /** The rooms of a group of offers. With several offers to choose from, its button leads back to them. */
@@ -55,6 +55,7 @@ export default function RoomDetailsZantorScreen() {
 
 const styles = StyleSheet.create({
   content: {
+    ...Elements.column,
     gap: Sizes.gutter,
     padding: Sizes.gutter,
     paddingTop: defaultTitleOutputPosY + Sizes.gutter,
