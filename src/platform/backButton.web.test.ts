@@ -16,13 +16,17 @@ test("the browser's back button goes to a dialog, then to a screen that takes it
       return () => {}
     },
   })
+  const moved = () =>
+    new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }))
   const pressBack = async () => {
     history.back()
-    await new Promise((resolve) => setTimeout(resolve, 50))
+    await moved()
+    await moved()
   }
 
   change(() => screens.push('Results'))
   change(() => screens.push('Hotel'))
+  const addEntry = jest.spyOn(history, 'pushState')
   const takers: string[] = []
   const closeDialog = takeBackPressForDialog(() => takers.push('dialog'))
   const letGo = takeBackPress(() => void takers.push('screen'))
@@ -36,4 +40,6 @@ test("the browser's back button goes to a dialog, then to a screen that takes it
   expect(screens).toEqual(['Home', 'Results'])
   await pressBack()
   expect(screens).toEqual(['Home'])
+  // A browser would skip such entries, and leave the app at the second press in a row.
+  expect(addEntry).not.toHaveBeenCalled()
 })

@@ -10,20 +10,30 @@ let onNewTaker = () => {}
 /**
  * Lets the browser's back button close the open dialog or the shown screen, and leave the app from the
  * first one. While something can be closed, the browser's history holds one more entry, which the
- * button uses up.
+ * button leaves and the app returns to. It is not added anew: a browser skips the entries of a page
+ * that adds one without a touch or key since the last press, and the next press would leave the app.
  */
 export function followBackButton(navigation: Navigation) {
+  let isReturning = false
+  const isPressWanted = () => dialogs.length > 0 || screens.length > 0 || navigation.canGoBack()
   const addEntry = () => {
-    const isPressWanted = dialogs.length > 0 || screens.length > 0 || navigation.canGoBack()
-    if (isPressWanted && !history.state?.canGoBack) history.pushState({ canGoBack: true }, '')
+    if (isReturning || history.state?.canGoBack || !isPressWanted()) return
+    history.pushState({ canGoBack: true }, '')
+  }
+  const handlePress = () => {
+    if ([...dialogs, ...screens].some((take) => take() !== false)) return
+    if (navigation.canGoBack()) navigation.goBack()
+    else history.go(-2)
   }
   const onMove = () => {
-    const isForward = history.state?.canGoBack
-    if (isForward) return
-    const isTaken = [...dialogs, ...screens].some((take) => take() !== false)
-    if (!isTaken && !navigation.canGoBack()) return history.back()
-    if (!isTaken) navigation.goBack()
-    addEntry()
+    if (history.state?.canGoBack) {
+      // Only now, so that whoever sees the screen change can press again.
+      if (isReturning) handlePress()
+      isReturning = false
+    } else if (isPressWanted()) {
+      isReturning = true
+      history.forward()
+    } else history.back()
   }
   window.addEventListener('popstate', onMove)
   const stopListening = navigation.addListener('state', addEntry)
