@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
+import { pressedBySpace } from '#/platform/focus'
 import { Checkmark } from '#/ui/choices/Checkmark'
 import { CustomText } from '#/ui/CustomText'
 import { FormFieldError } from '#/ui/forms/FormFieldError'
@@ -70,7 +71,7 @@ export function TermsAndConditions({
             aria-checked={termsAccepted}
             aria-label={`${start} ${terms} ${and} ${privacy}${ending}`}
             onPress={toggleTerms}
-            {...toggleWithSpace(toggleTerms)}
+            {...pressedBySpace(() => toggleTerms?.())}
           >
             <Checkmark
               isSelected={termsAccepted}
@@ -108,17 +109,6 @@ const wordings = {
 
 const brandLink = { color: Colors.greenyBlue, fontType: 'semiBold' } as const
 const clubLink = { color: Colors.black, textDecorationLine: 'underline' } as const
-
-/** In a browser only buttons are pressed with the space bar by themselves. */
-function toggleWithSpace(toggle?: () => void) {
-  return {
-    onKeyDown(event: KeyboardEvent) {
-      if (event.key !== ' ') return
-      event.preventDefault()
-      toggle?.()
-    },
-  }
-}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: Sizes.gutter * 0.75 },

@@ -1,5 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native'
 import { GuestsWarningModal } from '#/display/GuestsWarningModal'
+import { focusClearOfBars } from '#/platform/focus'
 import { ComingSoonModal } from '#/ui/notices/ComingSoonModal'
 import { Sizes } from '#/ui/theme'
 import { QuendalModal } from './bonuses/QuendalModal'
@@ -9,7 +10,7 @@ import { type GenericProperty } from './GenericPropertyQuery'
 import { HotelSections } from './HotelSections'
 import { PriceBar } from './priceBar/PriceBar'
 import { usePriceBarHeight } from './priceBar/PriceBarFrame'
-import { ActiveRoomBar } from './scrolling/ActiveRoomBar'
+import { ActiveRoomBar, activeRoomBlockHeight } from './scrolling/ActiveRoomBar'
 import { PriceBarMotion } from './scrolling/PriceBarMotion'
 import { type PageScroll } from './scrolling/usePageScroll'
 import { type PricedResult } from './useHotel'
@@ -40,6 +41,10 @@ export function HotelPage({ property, pricedResult, stayControls, scroll }: Prop
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
+        style={focusClearOfBars({
+          top: activeRoomBlockHeight + Sizes.gutter,
+          bottom: paddingBottom,
+        })}
       >
         <View ref={setContent} collapsable={false} style={{ paddingBottom }}>
           <HotelSections property={property} booking={booking} scroll={scroll} />

@@ -1,3 +1,5 @@
+import { type ReactNode } from 'react'
+
 export interface Navigation {
   getCurrentRoute: () => { key: string } | undefined
   addListener: (event: 'state', listener: () => void) => () => void
@@ -7,3 +9,10 @@ export interface Navigation {
 export function smoothScreenChanges(_navigation: Navigation) {
   return () => {}
 }
+
+export interface ScreenGroundProps {
+  routeKey: string
+  children: ReactNode
+}
+
+export const ScreenGround = ({ children }: ScreenGroundProps) => children

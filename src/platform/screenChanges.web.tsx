@@ -1,8 +1,10 @@
-import type { Navigation } from './screenChanges'
+import { StyleSheet, View } from 'react-native'
+import { leadFocusToElement } from './focus.web'
+import type { Navigation, ScreenGroundProps } from './screenChanges'
 
 /**
  * A browser swaps two screens at once. The second click of a double click would press whatever lies
- * there on the next screen, and whoever comes back would find the keyboard's focus gone.
+ * there on the next screen, and the keyboard's focus would be left nowhere.
  */
 export function smoothScreenChanges(navigation: Navigation) {
   const shownScreen = () => navigation.getCurrentRoute()?.key
@@ -21,8 +23,12 @@ export function smoothScreenChanges(navigation: Navigation) {
 
   // Only a key gives a place to return to: a finger has none, and a focused input brings up a keyboard.
   const focusByScreen = new Map<string | undefined, HTMLElement>()
-  const onKey = ({ target }: KeyboardEvent) =>
-    focusByScreen.set(shownScreen(), target as HTMLElement)
+  const onKey = (event: KeyboardEvent) => {
+    const target = event.target as HTMLElement
+    // The tabs belong to no screen.
+    if (target.role === 'tab') focusByScreen.delete(shownScreen())
+    else focusByScreen.set(shownScreen(), target)
+  }
   window.addEventListener('keydown', onKey, first)
   window.addEventListener('pointerdown', () => focusByScreen.clear(), first)
 
@@ -30,7 +36,13 @@ export function smoothScreenChanges(navigation: Navigation) {
   const stopListening = navigation.addListener('state', () => {
     if (shownScreen() === formerScreen) return
     formerScreen = shownScreen()
-    if (document.activeElement === document.body) focusByScreen.get(formerScreen)?.focus()
+    const ground = document.getElementById(groundId(formerScreen))
+    if (ground?.contains(document.activeElement) || document.activeElement?.closest('[aria-modal]'))
+      return
+    const remembered = focusByScreen.get(formerScreen)
+    remembered?.focus()
+    if (document.activeElement !== remembered || remembered === document.body)
+      leadFocusToElement(ground)
   })
 
   return () => {
@@ -38,3 +50,16 @@ export function smoothScreenChanges(navigation: Navigation) {
     stopListening()
   }
 }
+
+/** Where the keyboard's focus goes when the screen opens. */
+export function ScreenGround({ routeKey, children }: ScreenGroundProps) {
+  return (
+    <View id={groundId(routeKey)} style={styles.ground}>
+      {children}
+    </View>
+  )
+}
+
+const groundId = (routeKey?: string) => `screen-${routeKey}`
+
+const styles = StyleSheet.create({ ground: { flex: 1 } })

@@ -1,9 +1,10 @@
-import { type ReactElement, type ReactNode, useEffect, useState } from 'react'
+import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type DiscountDealsType } from '#/display/property/deals'
 import { type SearchLocation } from '#/display/searchLocation'
 import { useNavigate } from '#/navigation/useNavigate'
+import { leadFocusTo } from '#/platform/focus'
 import { prepareMap } from '#/platform/map/MapView'
 import { type useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { Sizes } from '#/ui/theme'
@@ -66,7 +67,7 @@ export function ResultsView({
 
   return (
     <View style={styles.view}>
-      <Layer isShown={viewType === 'list'}>
+      <Layer isShown={viewType === 'list'} takesFocus={hasMap}>
         <View style={[styles.actions, { bottom: insets.bottom || Sizes.gutter }]}>
           <SearchBottomActions
             viewType="list"
@@ -88,7 +89,7 @@ export function ResultsView({
         />
       </Layer>
       {hasMap && (
-        <Layer isShown={viewType === 'map'}>
+        <Layer isShown={viewType === 'map'} takesFocus>
           <SearchMap
             results={shown}
             location={location}
@@ -108,9 +109,24 @@ export function ResultsView({
   )
 }
 
-function Layer({ isShown, children }: { isShown: boolean; children: ReactNode }) {
+interface LayerProps {
+  isShown: boolean
+  /** The button that led here has gone with the other layer. */
+  takesFocus: boolean
+  children: ReactNode
+}
+
+function Layer({ isShown, takesFocus, children }: LayerProps) {
+  const layer = useRef<View>(null)
+  useEffect(() => {
+    if (isShown && takesFocus) leadFocusTo(layer.current)
+  }, [isShown, takesFocus])
   return (
-    <View aria-hidden={!isShown} style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}>
+    <View
+      ref={layer}
+      aria-hidden={!isShown}
+      style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}
+    >
       {children}
     </View>
   )

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
+import { ScreenGround } from '#/platform/screenChanges'
 import { CustomButton } from '#/ui/CustomButton'
 import { messages as uiMessages } from '#/ui/messages'
 import { messages as frameMessages } from '#/ui/frames/messages'
@@ -16,13 +17,18 @@ export function screenLayout({
   route,
   children,
 }: {
-  route: { name: string }
+  route: { key: string; name: string }
   children: ReactElement
 }) {
   return (
-    <FaultBoundary name={route.name} fallback={(tryAgain) => <ScreenFailure tryAgain={tryAgain} />}>
-      {children}
-    </FaultBoundary>
+    <ScreenGround routeKey={route.key}>
+      <FaultBoundary
+        name={route.name}
+        fallback={(tryAgain) => <ScreenFailure tryAgain={tryAgain} />}
+      >
+        {children}
+      </FaultBoundary>
+    </ScreenGround>
   )
 }
 

@@ -29,7 +29,7 @@ test('a fault while drawing costs only its screen, which can be tried again', as
       throw new Error('broken')
     })
   await renderScreen('Careers', () =>
-    screenLayout({ route: { name: 'Careers' }, children: <Faulty /> }),
+    screenLayout({ route: { key: 'careers', name: 'Careers' }, children: <Faulty /> }),
   )
   shown.getByText('Something went wrong...')
   Faulty.mockImplementation(() => <Text>Drawn</Text>)

@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { useIsConnected } from '#/api/connectivity'
 import { useLocalize } from '#/i18n/localization'
+import { pressedBySpace } from '#/platform/focus'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Elements, Sizes } from '#/ui/theme'
 import { useIsNarrow } from '#/ui/useIsNarrow'
@@ -48,6 +49,7 @@ export function StatusTabs({ statusFilter, setStatusFilter }: Props) {
                 aria-selected={isSelected}
                 disabled={isDisabled}
                 onPress={() => setStatusFilter(value)}
+                {...(!isDisabled && pressedBySpace(() => setStatusFilter(value)))}
                 style={({ pressed }) => [
                   styles.tab,
                   isNarrow && styles.narrowTab,

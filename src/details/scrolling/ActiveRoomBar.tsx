@@ -10,7 +10,7 @@ import { BlockLink } from '../BlockLink'
 import { SlidingBar } from './SlidingBar'
 import { type PageScroll } from './usePageScroll'
 
-const activeRoomBlockHeight = 60
+export const activeRoomBlockHeight = 60
 
 /** Names the supplier's room whose offers are being read, once its own title has left the screen. */
 export function ActiveRoomBar({ scroll }: { scroll: PageScroll }) {

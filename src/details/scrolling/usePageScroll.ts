@@ -10,6 +10,7 @@ import {
   type View,
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { leadFocusTo } from '#/platform/focus'
 import { type RoomRef } from '#/rooms/supplier/GroupedOffersDetailsZantor'
 import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
 import { Sizes } from '#/ui/theme'
@@ -116,7 +117,9 @@ function createPageScroll(headerReach: number) {
   const scrollTo: ScrollToSection = async (key, extraOffset = 0) => {
     awaited = sections.has(key) ? undefined : [key, extraOffset]
     const span = await spanOf(sections.get(key))
-    if (span) list?.scrollTo({ y: Math.max(0, span.top - screen.viewOffset - extraOffset) })
+    if (!span) return
+    leadFocusTo(sections.get(key))
+    list?.scrollTo({ y: Math.max(0, span.top - screen.viewOffset - extraOffset) })
   }
 
   return {

@@ -79,7 +79,12 @@ export function openMap(ground: HTMLElement, region: Region, listeners: Listener
     addMarker(content: HTMLElement, coordinate: Coordinate) {
       const icon = Leaflet.divIcon({ html: content, className: '', iconSize: [0, 0] })
       const options = { icon, interactive: false, keyboard: false }
-      return Leaflet.marker(toLatLng(coordinate), options).addTo(map)
+      const marker = Leaflet.marker(toLatLng(coordinate), options).addTo(map)
+      // The Tab key also reaches markers that lie beyond the edge.
+      const comeIntoSight = ({ key }: KeyboardEvent) =>
+        key === 'Tab' && map.panInside(marker.getLatLng(), { padding: [60, 60] })
+      content.addEventListener('keyup', comeIntoSight)
+      return marker.on('remove', () => content.removeEventListener('keyup', comeIntoSight))
     },
 
     close() {

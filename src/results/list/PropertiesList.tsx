@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
+import { focusClearOfBars } from '#/platform/focus'
 import { RecyclingList } from '#/platform/RecyclingList'
 import { CustomText } from '#/ui/CustomText'
 import { type useScrollPosY } from '#/ui/frames/useScrollPosY'
@@ -53,6 +54,7 @@ export function PropertiesList({
       ListHeaderComponent={header && <View style={Elements.wideColumn}>{header}</View>}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
+      overrideProps={clearOfButtons}
     />
   )
 }
@@ -67,6 +69,8 @@ function SectionHeading({ title, subtitle }: Heading) {
 }
 
 const { gutter } = Sizes
+
+const clearOfButtons = { style: focusClearOfBars({ bottom: gutter * 6 }) }
 
 const styles = StyleSheet.create({
   // The buttons float above the end of the list.

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
+import { pressedBySpace } from '#/platform/focus'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
 import { useMouseDrag } from '#/ui/rows/useMouseDrag'
@@ -73,6 +74,7 @@ function Chip({
       role="checkbox"
       aria-checked={isSelected}
       onPress={onPress}
+      {...pressedBySpace(onPress)}
       style={({ pressed }) => [
         styles.chip,
         isSelected && styles.selected,

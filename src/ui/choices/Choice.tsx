@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { pressedBySpace } from '#/platform/focus'
 import { Checkmark } from './Checkmark'
 import { CustomText } from '../CustomText'
 import { RadioButton } from './RadioButton'
@@ -54,17 +55,6 @@ export function ChoiceRow({ text, mark, ...choice }: RowProps) {
       </View>
     </Choice>
   )
-}
-
-/** In a browser only buttons know the space bar by themselves. */
-function pressedBySpace(onPress: () => void) {
-  return {
-    onKeyDown: (event: KeyboardEvent) => {
-      if (event.key !== ' ' || event.target !== event.currentTarget) return
-      event.preventDefault()
-      if (!event.repeat) onPress()
-    },
-  }
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { type ReactNode } from 'react'
 import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { pressedBySpace } from '#/platform/focus'
 import { CustomText } from '../CustomText'
 import { Colors, Sizes } from '../theme'
 
@@ -31,6 +32,7 @@ export function Pill({ text, isSelected, onPress }: PillProps) {
       aria-checked={isSelected}
       hitSlop={{ top: 6, bottom: 6 }}
       onPress={onPress}
+      {...pressedBySpace(onPress)}
       style={({ pressed }) => [
         styles.pill,
         isSelected && styles.selected,

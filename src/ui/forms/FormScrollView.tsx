@@ -10,6 +10,7 @@ import {
 } from 'react'
 import { type ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { leadFocusTo } from '#/platform/focus'
 import { AboveKeyboard, KeyboardScrollView } from '#/platform/keyboard'
 import { scrollToView } from '../frames/scrollToView'
 import { Sizes } from '../theme'
@@ -37,8 +38,10 @@ export function FormScrollView({ ref, footer, ...scrollProps }: Props) {
   const tabsHeight = use(BottomTabBarHeightContext)
 
   useImperativeHandle(ref, () => ({
-    scrollToField: (name, distance = Sizes.gutter) =>
-      scrollToView(fields.get(name) ?? null, list.current, -distance),
+    scrollToField: (name, distance = Sizes.gutter) => {
+      leadFocusTo(fields.get(name))
+      scrollToView(fields.get(name) ?? null, list.current, -distance)
+    },
     scrollToTop: () => list.current?.scrollTo({ y: 0, animated: true }),
   }))
 

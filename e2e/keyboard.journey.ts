@@ -1,0 +1,83 @@
+import { type Locator, type Page } from '@playwright/test'
+import { expect, test } from './journey'
+import { completeButton } from './steps/checkout'
+import { bottomButton, openHotel } from './steps/details'
+import { searchFor } from './steps/results'
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true })
+
+test.slow()
+
+test('the focus comes into sight in a row of cards, and follows into another tab', async ({
+  page,
+  person,
+}) => {
+  await person.returnsWith({ skipOnboarding: '1', token: 'session-of-anna' })
+  await expect(page.getByTestId('PropertyThumbnailItem.1')).toBeVisible()
+  await tabTo(page, page.getByTestId('PropertyThumbnailItem.1'))
+  await expect(page.getByTestId('PropertyThumbnailItem.1')).toBeInViewport({ ratio: 0.95 })
+
+  await page.getByTestId('Tabs.Bookings').press('Enter')
+  await expect(page.getByRole('tab', { name: 'Open' })).toBeVisible()
+  for (const choice of [
+    page.getByRole('tab', { name: 'Past' }),
+    page.getByRole('radio', { name: 'Hotels' }),
+  ]) {
+    await tabTo(page, choice, { within: 3 })
+    await page.keyboard.press('Space')
+  }
+  await expect(page.getByRole('tab', { name: 'Past', selected: true })).toBeVisible()
+  await expect(page.getByRole('radio', { name: 'Hotels' })).toBeChecked()
+})
+
+test('the focus goes from the list to the map and back', async ({ page, person }) => {
+  await person.returnsWith({ skipOnboarding: '1' })
+  await searchFor(page, 'cologne', 'Cologne Germany')
+  await button(page, 'Map').press('Enter')
+  await button(page, 'List').press('Enter')
+  await tabTo(page, button(page, 'Filter'), { within: 1 })
+})
+
+test('"Select rooms" leads the focus to the offers, where no bar hides it', async ({ page }) => {
+  await openHotel(page, 'ZT:221692', { token: 'session-of-anna' })
+  const offers = page.getByTestId('OfferPriceZantor.bookNowButton0')
+  await expect(offers.first()).toBeVisible()
+  await bottomButton(page).press('Enter')
+  await expect(bottomButton(page)).not.toBeFocused()
+  const filter = page.getByRole('checkbox', { name: 'Free cancellation' })
+  await tabTo(page, filter, { within: 1 })
+  await page.keyboard.press('Space')
+  await expect(filter).toBeChecked()
+  await page.keyboard.press('Space')
+
+  await tabTo(page, offers.nth(5), { within: 40 })
+  for (let stop = 0; stop < 20; stop++) {
+    await page.keyboard.press('Shift+Tab')
+    await expect.poll(() => isFocusUncovered(page)).toBe(true)
+  }
+})
+
+test('the focus goes to a new screen, and to the first mistake of its form', async ({ page }) => {
+  await openHotel(page, 'ZT:221692', { token: 'session-of-anna' })
+  await page.getByTestId('OfferPriceZantor.bookNowButton0').first().press('Enter')
+  await expect(page.locator('#root :focus').getByText('Complete your details')).toBeVisible()
+  await completeButton(page).press('Enter')
+  await expect(page.getByTestId('RoomsGuestsDetailsFormZantor.firstName1')).toBeFocused()
+})
+
+async function tabTo(page: Page, target: Locator, { within = 10 } = {}) {
+  for (let presses = 0; presses < within; presses++) {
+    await page.keyboard.press('Tab')
+    if (await target.evaluate((element) => element === document.activeElement)) return
+  }
+  throw new Error(`${within} presses of Tab did not reach ${target}`)
+}
+
+function isFocusUncovered(page: Page) {
+  return page.evaluate(() => {
+    const focused = document.activeElement!
+    const { x, y, width, height } = focused.getBoundingClientRect()
+    return focused.contains(document.elementFromPoint(x + width / 2, y + height / 2))
+  })
+}

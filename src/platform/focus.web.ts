@@ -1,0 +1,48 @@
+import { type ViewStyle } from 'react-native'
+import type * as phone from './focus'
+
+/** A finger and the mouse need no focus, and a focused input would bring up a phone's keyboard. */
+let usesKeys = false
+let isTabDown = false
+window.addEventListener(
+  'keydown',
+  ({ key }) => {
+    usesKeys = true
+    isTabDown = key === 'Tab'
+  },
+  true,
+)
+window.addEventListener('keyup', () => (isTabDown = false), true)
+window.addEventListener('pointerdown', () => (usesKeys = isTabDown = false), true)
+
+// A browser leaves a card where it is as long as a sliver of it shows.
+window.addEventListener('focusin', ({ target }) => {
+  if (!isTabDown || !(target instanceof Element)) return
+  target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+})
+
+export const leadFocusTo: typeof phone.leadFocusTo = (view) =>
+  leadFocusToElement(view as unknown as HTMLElement | null | undefined)
+
+export function leadFocusToElement(block: HTMLElement | null | undefined) {
+  if (!block || !usesKeys) return
+  const wrongField = block.querySelector<HTMLElement>('[aria-invalid=true]')
+  if (wrongField) return wrongField.focus({ preventScroll: true })
+
+  // Only for now, or every click within the block would give it the focus.
+  block.tabIndex = -1
+  block.style.outline = 'none'
+  block.addEventListener('blur', () => block.removeAttribute('tabindex'), { once: true })
+  block.focus({ preventScroll: true })
+}
+
+export const focusClearOfBars: typeof phone.focusClearOfBars = ({ top, bottom }) =>
+  ({ scrollPaddingTop: top, scrollPaddingBottom: bottom }) as ViewStyle
+
+export const pressedBySpace: typeof phone.pressedBySpace = (onPress) => ({
+  onKeyDown: (event: KeyboardEvent) => {
+    if (event.key !== ' ' || event.target !== event.currentTarget) return
+    event.preventDefault()
+    if (!event.repeat) onPress()
+  },
+})
