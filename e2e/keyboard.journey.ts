@@ -18,12 +18,16 @@ test('the focus comes into sight in a row of cards, and follows into another tab
   await tabTo(page, page.getByTestId('PropertyThumbnailItem.1'))
   await expect(page.getByTestId('PropertyThumbnailItem.1')).toBeInViewport({ ratio: 0.95 })
 
-  await page.getByTestId('Tabs.Bookings').press('Enter')
-  await expect(page.getByRole('tab', { name: 'Open' })).toBeVisible()
+  // The second time the tab is drawn already, and only uncovered.
+  for (const tab of ['Bookings', 'Home', 'Bookings']) {
+    await page.getByTestId(`Tabs.${tab}`).press('Enter')
+    await expect(page.getByTestId(`Tabs.${tab}`)).not.toBeFocused()
+  }
   for (const choice of [
     page.getByRole('tab', { name: 'Past' }),
     page.getByRole('radio', { name: 'Hotels' }),
   ]) {
+    await expect(choice).toBeVisible()
     await tabTo(page, choice, { within: 3 })
     await page.keyboard.press('Space')
   }

@@ -27,22 +27,26 @@ export function smoothScreenChanges(navigation: Navigation) {
     const target = event.target as HTMLElement
     // The tabs belong to no screen.
     if (target.role === 'tab') focusByScreen.delete(shownScreen())
-    else focusByScreen.set(shownScreen(), target)
+    else if (target !== document.body) focusByScreen.set(shownScreen(), target)
   }
   window.addEventListener('keydown', onKey, first)
   window.addEventListener('pointerdown', () => focusByScreen.clear(), first)
 
+  const settleFocus = () => {
+    const ground = document.getElementById(groundId(shownScreen()))
+    const focused = document.activeElement
+    if (ground?.contains(focused) || focused?.closest('[aria-modal]')) return
+    const remembered = focusByScreen.get(shownScreen())
+    remembered?.focus()
+    if (document.activeElement !== remembered) leadFocusToElement(ground)
+  }
   let formerScreen = shownScreen()
   const stopListening = navigation.addListener('state', () => {
     if (shownScreen() === formerScreen) return
     formerScreen = shownScreen()
-    const ground = document.getElementById(groundId(formerScreen))
-    if (ground?.contains(document.activeElement) || document.activeElement?.closest('[aria-modal]'))
-      return
-    const remembered = focusByScreen.get(formerScreen)
-    remembered?.focus()
-    if (document.activeElement !== remembered || remembered === document.body)
-      leadFocusToElement(ground)
+    settleFocus()
+    // A tab is uncovered a moment later.
+    requestAnimationFrame(settleFocus)
   })
 
   return () => {

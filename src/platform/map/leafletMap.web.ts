@@ -80,9 +80,12 @@ export function openMap(ground: HTMLElement, region: Region, listeners: Listener
       const icon = Leaflet.divIcon({ html: content, className: '', iconSize: [0, 0] })
       const options = { icon, interactive: false, keyboard: false }
       const marker = Leaflet.marker(toLatLng(coordinate), options).addTo(map)
-      // The Tab key also reaches markers that lie beyond the edge.
-      const comeIntoSight = ({ key }: KeyboardEvent) =>
-        key === 'Tab' && map.panInside(marker.getLatLng(), { padding: [60, 60] })
+      // The Tab key also reaches markers beyond the edge, or under what lies over the map's foot.
+      const comeIntoSight = ({ key }: KeyboardEvent) => {
+        if (key !== 'Tab') return
+        const paddingBottomRight = Leaflet.point(60, ground.clientHeight * 0.4)
+        map.panInside(marker.getLatLng(), { paddingTopLeft: [60, 60], paddingBottomRight })
+      }
       content.addEventListener('keyup', comeIntoSight)
       return marker.on('remove', () => content.removeEventListener('keyup', comeIntoSight))
     },
