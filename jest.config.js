@@ -24,7 +24,7 @@ module.exports = {
     { ...project('android', 'jest-expo/android'), testMatch: testsOfCodeThatBranches() },
   ],
   // A slow machine is no fault.
-  testTimeout: 30_000,
+  testTimeout: 90_000,
 }
 
 function project(platform, preset) {

@@ -1,4 +1,4 @@
-export interface Named<Thing> {
+interface Named<Thing> {
   thing: Thing
   /** All that it is called. */
   names: string[]

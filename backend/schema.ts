@@ -20,7 +20,7 @@ import { type PaymentFlow } from './world/payments/conditions'
 import { type LedgerEntry, ledgerEntryOf } from './world/payments/ledger'
 import { createWorld, type World } from './world/world'
 
-export interface BackendOptions {
+interface BackendOptions {
   /** The dates of all bookings count from this day. */
   today?: Date
   /** Where the pictures are served, without a slash at the end. */

@@ -2,7 +2,7 @@ import sharp from 'sharp'
 import { drawPicture } from './drawPicture'
 import { campaignPictures, drawCampaign } from './home/campaign'
 
-export interface Picture {
+interface Picture {
   type: string
   content: string | Buffer
 }

@@ -18,13 +18,13 @@ export interface Leg {
   hasAttendant: boolean
 }
 
-export const jets = [
+const jets = [
   { type: 'QJC_JET_6_PAX', name: 'Valorian Six', seats: 6, speed: 720, eurosPerHour: 3200 },
   { type: 'QJB_JET_8_PAX', name: 'Valorian Eight', seats: 8, speed: 790, eurosPerHour: 4400 },
   { type: 'QJA_JET_8_PAX', name: 'Corvenna Nine', seats: 8, speed: 860, eurosPerHour: 5900 },
 ] as const
 
-export type Jet = (typeof jets)[number]
+type Jet = (typeof jets)[number]
 
 const reach = 4500
 const euros = { landing: 650, meal: 85, attendant: 480 }

@@ -14,7 +14,7 @@ export async function proceedToPayment(page: Page) {
 }
 
 /** Fills the names that a supplier's rooms still lack. */
-export async function nameAllGuests(page: Page) {
+async function nameAllGuests(page: Page) {
   await expect(completeButton(page)).toBeVisible()
   for (const [label, name] of Object.entries({ 'First Name': 'Kim', 'Last Name': 'Berg' })) {
     for (const input of await page.getByRole('textbox', { name: label }).all()) {

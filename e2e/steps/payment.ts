@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 
-export const acceptedCard = '4242424242424242'
+const acceptedCard = '4242424242424242'
 export const declinedCard = '4000000000000002'
 
 export function completeBookingButton(page: Page) {

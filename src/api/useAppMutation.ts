@@ -5,7 +5,7 @@ import type {
 } from '@apollo/client'
 import { useMutation } from '@apollo/client/react'
 
-export type MutationState<Data> =
+type MutationState<Data> =
   | { state: 'notCalled' }
   | { state: 'loading' }
   | { state: 'error'; error: Error }
@@ -15,7 +15,7 @@ export type MutationState<Data> =
  * Sends an order to the backend. The promise gives the answer, or nothing when the server answered
  * without data, and is rejected when the order failed: the screen tells the person and reports it.
  */
-export type Mutate<Data, Variables> = (
+type Mutate<Data, Variables> = (
   variables: Variables,
   refetchQueries?: InternalRefetchQueriesInclude,
 ) => Promise<Data | undefined>

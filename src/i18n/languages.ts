@@ -21,7 +21,7 @@ export const availableLanguages = [
 
 export type Language = (typeof availableLanguages)[number]
 
-export const defaultAppLanguageCode: Language = 'EN_US'
+const defaultAppLanguageCode: Language = 'EN_US'
 
 export function isWrittenInCyrillic(language: Language) {
   return language === 'RU_RU' || language === 'MK_MK' || language === 'BE_BY'

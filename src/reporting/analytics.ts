@@ -18,9 +18,9 @@ type EventWithProperties =
 export type ItemType = 'hotel' | 'city' | 'properties' | 'deals' | 'google_suggestion' | 'show_more'
 
 /** A member of the cashback programme, a marketer of it, or any other user. */
-export type UserType = 'cb_user' | 'marketeer' | 'qz_user'
+type UserType = 'cb_user' | 'marketeer' | 'qz_user'
 
-export interface UserProperties {
+interface UserProperties {
   userType: UserType
   /** Whether the user has a role in the premium club. */
   aurelis: boolean

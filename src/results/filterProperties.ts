@@ -85,7 +85,7 @@ export function getSelectedFiltersCount(filters: ResultFilters): number {
 }
 
 /** What the stay costs with this rate: with its deal, if it has one. */
-export function getRateExchangedValue(rate: ExchangedRate): number {
+function getRateExchangedValue(rate: ExchangedRate): number {
   return (rate.dealPricePerStayExchanged ?? rate.pricePerStayExchanged).exchangedValue
 }
 

@@ -25,14 +25,14 @@ const mealTypes = {
   },
 } satisfies Record<string, { code: string; message: MessageDescriptor }>
 
-export type MealType = keyof typeof mealTypes
+type MealType = keyof typeof mealTypes
 
-export function mealTypeToString(mealType: MealType): string {
+function mealTypeToString(mealType: MealType): string {
   return mealTypes[mealType].code
 }
 
 /** A code that the app does not know counts as any plan. */
-export function mealTypeFromString(code: string): MealType {
+function mealTypeFromString(code: string): MealType {
   const all = Object.keys(mealTypes) as MealType[]
   return all.find((mealType) => mealTypeToString(mealType) === code) ?? 'Any'
 }

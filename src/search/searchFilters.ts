@@ -15,7 +15,7 @@ export interface Search {
 }
 
 /** The current search. Pickers write it; results, hotel details and checkout read it. */
-export interface SearchFilters extends Search {
+interface SearchFilters extends Search {
   /** A change marker in milliseconds; only `setGuests` and `refresh` renew it. */
   updateTimestamp: number
 }

@@ -3,7 +3,7 @@ import { useReactiveVar } from '@apollo/client/react'
 import { config } from '#/config'
 
 /** What the server says at each start about searching and booking. */
-export interface LocalConfiguration {
+interface LocalConfiguration {
   /** Longest stay, in nights. */
   maxBookableDays: number
   emailCustomerCare: string

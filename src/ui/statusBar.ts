@@ -2,8 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { StatusBar } from 'react-native'
 
-export type StatusBarConfig =
-  'DarkContentWhite' | 'DarkContentTransparent' | 'LightContentTransparent'
+type StatusBarConfig = 'DarkContentWhite' | 'DarkContentTransparent' | 'LightContentTransparent'
 
 /** Sets the status bar each time the screen comes to the front. */
 export function useStatusBar(config: StatusBarConfig) {

@@ -6,7 +6,7 @@ import { short } from './svg'
  * The visible part of a scene. A scene is always drawn around the origin: x = 0 is its middle,
  * y = 0 the ground on which its subject stands. Other sizes show more or less of the same scene.
  */
-export interface Frame {
+interface Frame {
   left: number
   right: number
   top: number
@@ -14,7 +14,7 @@ export interface Frame {
 }
 
 /** The subject of every scene stays within this distance to both sides of the middle. */
-export const subjectReach = 300
+const subjectReach = 300
 
 /** The widest frame ends here: what fills the background goes this far to both sides. */
 export const widestReach = 920

@@ -7,8 +7,6 @@ import { palm, roundTree } from './trees'
 
 export type View = 'sea' | 'city' | 'mountains' | 'garden'
 
-export const views: readonly [View, ...View[]] = ['sea', 'city', 'mountains', 'garden']
-
 /** What is seen from a window or a terrace. Its horizon lies at y = 0. */
 export function view(stage: Stage, kind: View): string {
   switch (kind) {

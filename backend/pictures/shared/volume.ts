@@ -6,14 +6,14 @@ import { glassPaint, lampPaint, wall } from './windows'
 /** Where the lines of all buildings meet that lead away from the viewer. */
 const vanishing: Point = [420, -30]
 
-export interface Side {
+interface Side {
   /** A point on the side wall: 0 to 1 away from the viewer, 0 to 1 from top to foot. */
   at(away: number, down: number): Point
   width: number
 }
 
 /** The right side wall of a building whose front ends at x. */
-export function sideWall(x: number, top: number, foot: number, depth: number): Side {
+function sideWall(x: number, top: number, foot: number, depth: number): Side {
   return {
     width: (vanishing[0] - x) * depth,
     at(away, down) {

@@ -1,7 +1,7 @@
 import { type Hotel } from './hotels'
 
 /** PERCENT is taken off an adult's price; FIXED is in euros for one child and one night. */
-export interface ChildAgeGroup {
+interface ChildAgeGroup {
   ageFrom: number
   ageTo: number
   type_: 'PERCENT' | 'FIXED'

@@ -58,7 +58,7 @@ function clubProperty(
   }
 }
 
-export interface ClubRate {
+interface ClubRate {
   name: string
   /** What members of this standing pay of the price. */
   share: number

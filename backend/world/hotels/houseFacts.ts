@@ -6,7 +6,7 @@ import { type ClubProperty } from './club'
 import { type Hotel, type Property } from './hotels'
 
 /** What a booking says about the house besides its address. */
-export interface HouseFacts {
+interface HouseFacts {
   phone: string
   email: string
   checkinTime: string

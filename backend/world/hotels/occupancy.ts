@@ -2,7 +2,7 @@ import { type Day } from '../days'
 import { createRandom } from '../random'
 
 /** Other guests have the room from their arrival on. The night after their departure is free. */
-export interface BookedStretch {
+interface BookedStretch {
   arrival: Day
   departure: Day
 }

@@ -1,7 +1,7 @@
 import { createRandom } from '../random'
 import { type Hotel } from './hotels'
 
-export interface RoomType {
+interface RoomType {
   name: string
   /** The same room in the words of the supplier. */
   supplierName: string

@@ -5,7 +5,7 @@ import { inventoryOf } from './inventory'
 import { type Quote, sumsOf } from './priceStay'
 
 /** What a deal of the house pays of a stay. */
-export interface DealShare extends HotelDeal {
+interface DealShare extends HotelDeal {
   /** What the customer gives for it; none where Direvodiz pay. */
   nivolets: number
   euroCents: number

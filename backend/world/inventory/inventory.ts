@@ -7,7 +7,7 @@ import { type Rate, ratesOf } from './rates'
 export type House = Hotel | ClubProperty
 
 /** What a house sells: each of its rooms at each of its rates. */
-export interface Inventory {
+interface Inventory {
   rooms: Room[]
   rates: Rate[]
 }

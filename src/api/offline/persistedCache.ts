@@ -30,7 +30,7 @@ export interface PersistedCache {
  * of each booking and the banners of the home page. An id is the path of a field in the cache with
  * its arguments, as in user.auth.booking({"bookingNumber":"…"}).
  */
-export function shouldPersist(id: string): boolean {
+function shouldPersist(id: string): boolean {
   if (id.includes('PAST_CANCELLED')) return false
   return (
     id === 'user.auth.current' ||

@@ -1,7 +1,7 @@
 import { config } from '#/config'
 import { type LinkedHotel } from '#/details/routes'
 
-export type LinkedRoute =
+type LinkedRoute =
   | { name: 'HotelDetails'; params: LinkedHotel }
   | { name: 'DeepLink'; params: { id: string } }
   | { name: 'RegisterThankYou'; params?: undefined }

@@ -3,7 +3,7 @@ import { type MessageDescriptor } from '#/i18n/localization'
 import { type Customer } from './GetGenericPropertyQuery'
 import { messages } from '../messages'
 
-export type BookingGate =
+type BookingGate =
   /** The reason is in the backend's words or in ours. */
   | { isOpen: false; reason: string | MessageDescriptor }
   | { isOpen: true; isOnlyEvoucherUsable: boolean }

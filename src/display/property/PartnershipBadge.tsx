@@ -5,7 +5,7 @@ import { Badge } from '#/ui/Badge'
 import { Colors, Sizes } from '#/ui/theme'
 import { messages } from './messages'
 
-export type Partnership = 'FREEMIUM' | 'PREMIUM' | 'TRUSTED'
+type Partnership = 'FREEMIUM' | 'PREMIUM' | 'TRUSTED'
 
 interface Props extends Pick<ComponentProps<typeof Badge>, 'size'> {
   /** A supplier's property has none. */

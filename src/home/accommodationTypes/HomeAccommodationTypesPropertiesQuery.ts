@@ -2,7 +2,7 @@ import { graphql } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
 import { RecommendedAccommodationFields } from '../recommendedAccommodation'
 
-export const HomeAccommodationTypesPropertiesQuery = graphql(
+const HomeAccommodationTypesPropertiesQuery = graphql(
   `
     query {
       homePageTopRecommendedAccommodationTypes {

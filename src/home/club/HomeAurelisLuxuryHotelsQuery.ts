@@ -2,7 +2,7 @@ import { graphql } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
 import { RecommendedAccommodationFields } from '../recommendedAccommodation'
 
-export const HomeAurelisLuxuryHotelsQuery = graphql(
+const HomeAurelisLuxuryHotelsQuery = graphql(
   `
     query {
       homePageTopRecommendedLuxuryHotels {

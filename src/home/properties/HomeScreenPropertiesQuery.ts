@@ -2,7 +2,7 @@ import { graphql } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
 import { RecommendedPropertyFields } from '#/display/property/recommendedProperty'
 
-export const HomeScreenPropertiesQuery = graphql(
+const HomeScreenPropertiesQuery = graphql(
   `
     query {
       homePageTopRecommendedProperties {

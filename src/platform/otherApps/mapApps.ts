@@ -1,6 +1,6 @@
 import { ActionSheetIOS, Linking, Platform } from 'react-native'
 
-export interface Place {
+interface Place {
   latitude: number
   longitude: number
   title: string

@@ -1,8 +1,8 @@
 import { getGuestsCount, type RoomGuests } from '../roomGuests'
 
 export const maxRooms = 5
-export const maxGuestsInRoom = 9
-export const defaultChildAge = 12
+const maxGuestsInRoom = 9
+const defaultChildAge = 12
 
 /** A change gives a new room: the one handed in may still be that of the caller's search. */
 export type RoomChange = (room: RoomGuests) => RoomGuests

@@ -1,7 +1,7 @@
 import { type RefObject } from 'react'
 import { type ScrollView } from 'react-native'
 
-export interface DayKeysOptions {
+interface DayKeysOptions {
   /** Where the keyboard enters the calendar for the first time. */
   startDay: string
   /** The keys lead no further than these. */

@@ -8,8 +8,6 @@ import { FormFieldFrame, useTextSpace, withoutFocusRing } from './FormFieldFrame
 import { messages } from './messages'
 import { useFieldCheck } from './useFieldCheck'
 
-export { emptyInputLabelPosY } from './FormFieldFrame'
-
 type PlatformProps = Pick<
   TextInputProps,
   | 'aria-label'

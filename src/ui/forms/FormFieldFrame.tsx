@@ -5,7 +5,7 @@ import { Chevron } from './Chevron'
 import { FormFieldLabel } from './FormFieldLabel'
 
 /** How much lower the label of an empty field lies: where its text would be. */
-export const emptyInputLabelPosY = 9
+const emptyInputLabelPosY = 9
 
 interface Props {
   label: string

@@ -10,7 +10,7 @@ export type Validators<Field extends string> = Record<Field, Validator> & { hasE
 /** What is wrong with a field, if anything. */
 export type FieldError = string | false | undefined
 
-export const getValidValidator = (): Validator => ({ hasError: false, errorMessage: '' })
+const getValidValidator = (): Validator => ({ hasError: false, errorMessage: '' })
 
 /** The record for what a check has found in each field. */
 export function toValidators<Field extends string>(errors: Record<Field, FieldError>) {

@@ -75,7 +75,7 @@ export function NavigationHeader({
 }
 
 /** The arrow of the other headers. */
-export const backIcon = Assets[0] as ImageSourcePropType
+const backIcon = Assets[0] as ImageSourcePropType
 
 const secondColors = { white: 'grey', black: 'white', grey: 'white' } as const
 

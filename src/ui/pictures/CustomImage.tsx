@@ -13,7 +13,7 @@ import { CustomImageLoading } from './CustomImageLoading'
 import { ImagePlaceholder, type PlaceholderImageType } from './ImagePlaceholder'
 
 /** The address of a picture on the web, or a picture of the app: `require('…/name.webp')`. */
-export type ImageSource = string | ImageRequireSource
+type ImageSource = string | ImageRequireSource
 
 interface Props extends WebPictureOptions {
   source: ImageSource
