@@ -9,6 +9,7 @@ import { StorageMirror } from '#/api/offline/storageMirror'
 import { config } from '#/config'
 import { setToken } from '#/session/storageItems'
 import { BookingDetailsGetQuery } from './BookingDetailsGetQuery'
+import { noteListMotion } from './listMotion'
 import { refreshCache } from './refreshCache'
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 400))
@@ -72,4 +73,15 @@ test('nothing more is asked for once the session has changed', async () => {
   refreshCache(client)
   await settle()
   expect(askedBookings()).toHaveLength(1)
+})
+
+test('the details wait while the list moves, and all come when it rests', async () => {
+  const { client, askedBookings } = await start()
+  noteListMotion()
+  const scrolling = setInterval(noteListMotion, 16)
+  refreshCache(client)
+  await settle()
+  clearInterval(scrolling)
+  expect(askedBookings()).toEqual([])
+  await waitFor(() => expect(askedBookings()).toHaveLength(27), { timeout: 20_000 })
 })

@@ -5,6 +5,7 @@ import { reportError } from '#/reporting/reportError'
 import { getToken } from '#/session/storageItems'
 import { BookingDetailsGetQuery } from './BookingDetailsGetQuery'
 import { GetUserBookingsQuery } from './GetUserBookingsQuery'
+import { untilListRests } from './listMotion'
 
 /**
  * Fetches anew what is kept for offline reading; nobody waits for it. With the persisted cache at
@@ -30,6 +31,7 @@ async function fetchUpcomingBookings(client: ApolloClient, persistedCache?: Pers
   persistedCache?.keepBookings(bookingNumbers)
   await attempt('fetch booking details failed', async () => {
     for (const bookingNumber of bookingNumbers) {
+      await untilListRests()
       const sessionHasEnded = (await getToken()) !== token
       if (sessionHasEnded) return
       await fetchDetails(client, bookingNumber)

@@ -1,8 +1,9 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list'
+import { FlashList } from '@shopify/flash-list'
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { View, type ViewProps } from 'react-native'
+import type { RecyclingListProps } from './RecyclingList'
 
-export function RecyclingList<Row>(props: FlashListProps<Row>) {
+export function RecyclingList<Row>(props: RecyclingListProps<Row>) {
   return (
     <div data-recycling-list style={{ display: 'flex', flex: 1, minHeight: 0 }}>
       <FlashList

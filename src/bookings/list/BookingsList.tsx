@@ -1,9 +1,11 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { type FlashListRef } from '@shopify/flash-list'
 import { useEffect, useRef } from 'react'
 import { Platform, RefreshControl, StyleSheet, View } from 'react-native'
 import { useNavigate } from '#/navigation/useNavigate'
+import { RecyclingList } from '#/platform/RecyclingList'
 import { Colors, Elements, Sizes } from '#/ui/theme'
 import type { ListedBooking } from '../GetUserBookingsQuery'
+import { noteListMotion } from '../listMotion'
 import type { BookingsStatusFilter, BookingsTypeFilter } from './bookingFilters'
 import { BookingsListEmptyBlock } from './BookingsListEmptyBlock'
 import { BookingsListItem } from './BookingsListItem'
@@ -41,7 +43,7 @@ export function BookingsList({
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [statusFilter])
 
   return (
-    <FlashList
+    <RecyclingList
       ref={list}
       testID="BookingsList.flatList"
       data={bookings}
@@ -52,8 +54,7 @@ export function BookingsList({
           <BookingsListItem booking={item} hasCashbackConnection={hasCashbackConnection} />
         </View>
       )}
-      // Otherwise a card that stays through a change of filter would take the list along.
-      maintainVisibleContentPosition={{ disabled: true }}
+      onScroll={noteListMotion}
       showsVerticalScrollIndicator={false}
       refreshControl={
         canBePulled ? (

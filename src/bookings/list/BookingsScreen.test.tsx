@@ -5,7 +5,9 @@ import { checkConnectivity } from '#/api/connectivity'
 import BookingsScreen from './BookingsScreen'
 
 // It measures its rows, which have no size here.
-jest.mock('@shopify/flash-list', () => ({ FlashList: jest.requireActual('react-native').FlatList }))
+jest.mock('@shopify/flash-list', () => ({
+  AnimatedFlashList: jest.requireActual('react-native').FlatList,
+}))
 
 const show = (name?: string) =>
   renderScreen('Bookings', BookingsScreen, { token: name && `session-of-${name}` })
