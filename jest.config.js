@@ -25,6 +25,8 @@ module.exports = {
   ],
   // A slow machine is no fault.
   testTimeout: 90_000,
+  // A worker that has grown to a gigabyte takes so long to end that jest reports it as hanging.
+  workerIdleMemoryLimit: '400MB',
 }
 
 function project(platform, preset) {
