@@ -5,7 +5,7 @@ interface Comparison {
   app: [string, () => Promise<number> | number]
   runs: number
   /** The app should need at most this many times the baseline. */
-  target: number
+  target?: number
 }
 
 /** Measures both in turn, so that what else the machine does meets both, and prints the medians. */
@@ -29,7 +29,8 @@ export async function compare({ title, baseline, app, runs, target }: Comparison
   console.log(`\n${title} (median of ${runs} runs)`)
   print(baselineName, baselineTime)
   print(appName, appTime)
-  console.log(`  ${ratio.toFixed(2)} times the baseline; the target is at most ${target}`)
+  const goal = target ? `; the target is at most ${target}` : ''
+  console.log(`  ${ratio.toFixed(2)} times the baseline${goal}`)
 }
 
 export function time(run: () => void) {

@@ -26,7 +26,8 @@ if (filterProperties(results, everything, 3).length < results.length) {
 }
 
 /** Without a JIT, as on a phone, it has to fit into a frame. */
-const limit = process.execArgv.includes('--jitless') ? 16 : 8
+const hasJit = !process.execArgv.includes('--jitless')
+const limit = hasJit ? 8 : 16
 
 const numbers = results.map(() => random.fraction())
 
@@ -35,7 +36,8 @@ void compare({
   baseline: ['sorting as many numbers', () => time(() => [...numbers].sort((a, b) => a - b))],
   app: ['all filters, sorted by price', () => time(() => filterProperties(results, everything, 3))],
   runs: 31,
-  target: 5,
+  // The engine's own sorting is as fast without a JIT, and no yardstick there.
+  target: hasJit ? 5 : undefined,
 })
 
 function inventResult(): PricedProperty {
