@@ -118,3 +118,16 @@ test('the keyboard does not get into a tab that lies under the chosen one', asyn
   await search.focus()
   await expect(search).toBeFocused()
 })
+
+test('the pictures of the bookings stay when the connection goes', async ({ page, person }) => {
+  await person.returnsWith({ skipOnboarding: '1', token: 'session-of-anna' })
+  await page.getByTestId('Tabs.Bookings').click()
+  const picture = page.locator(`[data-testid="BookingsList.flatList"] img[src*="${backendName}"]`)
+  await expect(picture.first()).not.toHaveJSProperty('naturalWidth', 0)
+  const shown = await picture.first().elementHandle()
+
+  await page.route(`http://${backendName}/**`, (route) => route.abort())
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(page.getByRole('tab', { name: 'Past' })).toBeDisabled()
+  expect(await shown!.isVisible()).toBe(true)
+})

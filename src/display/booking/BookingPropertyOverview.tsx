@@ -55,7 +55,8 @@ export function BookingPropertyOverview({
 
   const details = (
     <Pressable
-      role={hotelDetailsLinkDisabled ? undefined : 'button'}
+      // With another role a browser draws the thumbnail anew, which fails without a connection.
+      role={hotelDetailsLinkDisabled && !compactView ? undefined : 'button'}
       disabled={hotelDetailsLinkDisabled}
       onPress={onPress ?? openProperty}
       style={({ pressed }) => [
