@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, within } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import { type ComponentProps } from 'react'
 import { getDay, layOutCalendar, scrollCalendar } from '../../../testing/calendar'
 import { setDateLocale } from '#/i18n/dates'
@@ -68,6 +68,14 @@ test('speaks the language of the app, and its weeks begin on Monday', async () =
   expect(screen.root).toHaveTextContent(/ПнВтСрЧтПтСбВс123/)
   expect(getDay('2030-01-10')).toHaveAccessibleName('Сегодня, четверг, 10 января 2030')
   expect(getDay('2030-01-13')).toHaveAccessibleName('воскресенье, 13 января 2030, золото')
+})
+
+test('a calendar that is left open knows when the day is over', async () => {
+  await show({ futureScrollRange: 0 })
+  expect(getDay('2030-01-10')).toBeEnabled()
+  await act(() => jest.advanceTimersByTimeAsync(31 * 60_000))
+  expect(getDay('2030-01-10')).toBeDisabled()
+  expect(getDay('2030-01-11')).toHaveAccessibleName('Today, Friday, 11 January 2030')
 })
 
 test.each<[string, Props, Partial<Marking> | undefined, boolean]>([

@@ -2,9 +2,10 @@ import { useCallback, useLayoutEffect, useRef } from 'react'
 import { ScrollView } from 'react-native'
 import { CalendarMonth } from './CalendarMonth'
 import { type CalendarTheme, calendarThemes } from './calendarThemes'
-import { dayIn, type DayRecord, firstDayOf, getToday, lastDayOf, monthOf } from './days'
+import { dayIn, type DayRecord, firstDayOf, lastDayOf, monthOf } from './days'
 import { type MarkedDates } from './markedDates'
 import { monthsIn } from './monthLayout'
+import { useToday } from './today'
 import { useDayKeys } from './useDayKeys'
 import { useDrawnMonths } from './useDrawnMonths'
 import { useVisibleMonths } from './useVisibleMonths'
@@ -46,7 +47,7 @@ export function CalendarList({
   futureScrollRange,
 }: Props) {
   const list = useRef<ScrollView>(null)
-  const today = getToday()
+  const today = useToday()
   const earliestDay = minDate || today
   const openingDay = currentDate || today
   const { openingMonth, listed } = listMonths(openingDay, today, pastScrollRange, futureScrollRange)
