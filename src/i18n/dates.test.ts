@@ -21,6 +21,7 @@ test.each([
   ['fi', '05. tammikuuta 2030', 'tammikuu 2030'],
   ['pl', '05. stycznia 2030', 'styczeń 2030'],
   ['ru', '05. января 2030', 'январь 2030'],
+  ['sl', '05. januarja 2030', 'januar 2030'],
 ])('in "%s" a day reads %s and its month %s', (code, day, month) => {
   setDateLocale(code)
   expect(dayjs('2030-01-05').format('DD. MMMM YYYY')).toBe(day)

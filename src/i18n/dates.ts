@@ -31,6 +31,7 @@ const monthsBesideDay = {
   fi: 'tammikuuta helmikuuta maaliskuuta huhtikuuta toukokuuta kesäkuuta heinäkuuta elokuuta syyskuuta lokakuuta marraskuuta joulukuuta',
   pl: 'stycznia lutego marca kwietnia maja czerwca lipca sierpnia września października listopada grudnia',
   ru: 'января февраля марта апреля мая июня июля августа сентября октября ноября декабря',
+  sl: 'januarja februarja marca aprila maja junija julija avgusta septembra oktobra novembra decembra',
 }
 
 for (const [code, names] of Object.entries(monthsBesideDay)) {
