@@ -15,7 +15,7 @@ test('every text of the app is in the English catalog', () => {
   const ids = readdirSync(source, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'))
     .map((file) => readFileSync(join(source, file), 'utf8'))
-    .flatMap((code) => [...code.matchAll(/\bid: '([^']+)',\s+defaultMessage: /g)])
+    .flatMap((code) => [...code.matchAll(/\bid: '([^']+)',\s+defaultMessage:/g)])
     .map(([, id]) => id)
   expect(ids.length).toBeGreaterThan(50)
   expect(ids.filter((id) => !(id! in english))).toEqual([])
