@@ -100,8 +100,8 @@ const { gutter } = Sizes
 const styles = StyleSheet.create({
   block: { gap: gutter * 1.5 },
   times: { flexDirection: 'row', gap: gutter / 2, marginHorizontal: gutter },
-  // On the narrowest phones "Check-out" would break in two.
-  column: { gap: gutter / 2, minWidth: 120 },
+  // On the narrowest phones "Wymeldowanie" would leave the screen.
+  column: { gap: gutter / 2, minWidth: 140 },
   timeTitle: { flexDirection: 'row', alignItems: 'center', gap: (gutter * 2) / 3 },
   icon: { width: 16, height: 16, marginLeft: 2 },
 })

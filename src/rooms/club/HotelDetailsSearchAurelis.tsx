@@ -158,7 +158,7 @@ export function HotelDetailsSearchAurelis({
 const styles = StyleSheet.create({
   box: { gap: Sizes.gutter },
   dates: {
-    paddingHorizontal: Sizes.gutter,
+    paddingHorizontal: Sizes.gutter * 0.75,
     paddingVertical: Sizes.gutter / 2,
     borderWidth: 1,
     borderColor: Colors.grey,
