@@ -46,7 +46,7 @@ const settings = {
     kind: webAddress,
     byDefault: onWebSite('/pictures/banner/islands-by-ferry.webp?w=1400&h=900'),
   },
-  CAREERS_OFFICE_CITIES: { kind: anyText, byDefault: 'Vienna, Prague and Lisbon' },
+  CAREERS_OFFICE_CITIES: { kind: anyText, byDefault: 'Vienna, Prague, Lisbon' },
   CAREERS_OFFICE_PICTURE_URLS: { kind: listOf(webAddress), byDefault: officePictures },
   CAREERS_OFFICE_LOCATIONS: {
     kind: listOf(location),

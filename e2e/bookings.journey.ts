@@ -76,7 +76,7 @@ test('a member of the club accepts an offer, and learns what to transfer', async
   })
   await person.returnsWith({ skipOnboarding: '1', token: 'session-of-dora' })
   await page.getByTestId('Tabs.Bookings').click()
-  await openBooking(page, 'Your booking inquiry is waiting')
+  await openBooking(page, 'Your booking inquiry is waiting for your answer')
   const deposit = await amountOf(page, '30% deposit*')
 
   await button(page, 'Accept offer').click()
@@ -87,7 +87,7 @@ test('a member of the club accepts an offer, and learns what to transfer', async
 
   await button(page, 'Back').click()
   await expect(bookingCards(page).filter({ hasText: 'Confirmed' }).first()).toBeVisible()
-  await expect(page.getByText('Your booking inquiry is waiting')).toHaveCount(0)
+  await expect(page.getByText('Your booking inquiry is waiting for your answer')).toHaveCount(0)
 })
 
 test("a journey's voucher opens as a document of its own", async ({ page, person, context }) => {

@@ -40,7 +40,7 @@ test('a family makes mistakes, loses the connection, and reaches the payment wit
   await chooseBonus(page, 'Breakfast in bed')
   await completeButton(page).click()
   await expect(field('street.error')).toBeInViewport()
-  await expect(field('email.error')).toHaveText('The email adress is invalid.')
+  await expect(field('email.error')).toHaveText('The email address is invalid.')
 
   // The app looks for the connection every 20 seconds.
   const notice = page.getByText('It seems you are offline').first()

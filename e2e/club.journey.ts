@@ -44,7 +44,7 @@ test('a member plans a multi-city flight and sends the inquiry', async ({ page, 
   await expectToBeUsableByAll(page)
   await button(page, 'Make inquiry').click()
   await button(page, 'Request Inquiry').dblclick()
-  await expect(page.getByText('Thank you for Your inquiry')).toBeVisible()
+  await expect(page.getByText('Thank you for your inquiry')).toBeVisible()
   await backend.linkMailedTo('emil@voyaro.example')
 
   await button(page, 'Go back').click()

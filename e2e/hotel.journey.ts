@@ -23,7 +23,7 @@ test('a family logs in from the teaser, chooses two rooms, and changes the dates
   await expectToBeUsableByAll(page)
   await button(page, 'Login/Register').click()
   await logIn(page, 'anna')
-  await expect(page.getByRole('heading', { name: 'Your Searched For' })).toBeInViewport()
+  await expect(page.getByRole('heading', { name: 'You searched for' })).toBeInViewport()
 
   await chooseRooms(page, '1.0.0', 2)
   await page.getByTestId('QuendalModal.closeButton').click()

@@ -187,7 +187,7 @@ describe('the way to the checkout', () => {
   test('who is not logged in gets the teaser in place of rooms, and cannot share', async () => {
     await open(own, null)
     await find('Select rooms')
-    expect(screen.queryByText(/^(Your Searched For|Select Room|Share hotel)$/)).toBeNull()
+    expect(screen.queryByText(/^(You searched for|Select Room|Share hotel)$/)).toBeNull()
     await press('Login/Register')
     expect(app.getRoute()).toMatchObject({
       name: 'LoginOrRegister',

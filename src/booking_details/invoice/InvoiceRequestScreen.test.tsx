@@ -16,7 +16,7 @@ async function fillIn(bookingNumber: string, companyName: string) {
   })
   await screen.findByTestId('FormSelect.')
   await type('Company Name', companyName)
-  await type('Vat Number', 'ATU1')
+  await type('VAT number', 'ATU1')
   await type('Street Address 2', '  ')
   return { ...shown, setInvoiceRequested }
 }

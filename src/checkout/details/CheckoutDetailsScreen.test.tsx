@@ -102,11 +102,11 @@ describe('rooms of the own inventory', () => {
     await user.paste(field('confirmEmail'), 'anna@voyaro')
     await complete()
     expect(getRoute()?.name).toBe('CheckoutDetails')
-    expect(errorOf('email')).toHaveTextContent('The email adress is invalid.')
+    expect(errorOf('email')).toHaveTextContent('The email address is invalid.')
 
     await user.paste(field('email'), 'anna@home.example')
-    expect(errorOf('email')).toHaveTextContent('The email adress does not match.')
-    expect(errorOf('confirmEmail')).toHaveTextContent('The email adress is invalid.')
+    expect(errorOf('email')).toHaveTextContent('The email addresses do not match.')
+    expect(errorOf('confirmEmail')).toHaveTextContent('The email address is invalid.')
 
     await user.paste(field('confirmEmail'), 'anna@home.example')
     expect([errorOf('email'), errorOf('confirmEmail')]).toEqual([null, null])

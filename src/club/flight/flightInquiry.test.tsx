@@ -126,6 +126,6 @@ test('who has left before the answer is told that the inquiry has arrived', asyn
   await press('Request Inquiry')
   await goBack()
   await act(async () => release())
-  await screen.findByText('Thank you for Your inquiry')
+  await screen.findByText('Thank you for your inquiry')
   expect(getRoute()?.name).toBe('TabNavigator')
 }, 40_000)

@@ -20,5 +20,5 @@ test.each([
   })
   expect(screen.queryByText('Villa Thalissa')).toBeNull()
   await screen.findByText('Villa Thalissa', {}, { timeout: 15_000 })
-  expect(!!screen.queryByText('Not Aurelis member yet?')).toBe(isInvited)
+  expect(!!screen.queryByText('Not an Aurelis member yet?')).toBe(isInvited)
 })

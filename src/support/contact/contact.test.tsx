@@ -61,7 +61,7 @@ test('what is missing is marked until it is edited, and nothing is sent', async 
   const { network } = await renderScreen('Contact', ContactScreen)
   await fillIn({ Email: 'zoe@' })
   await send()
-  expect(screen.getByText('The email adress is invalid.')).toBeVisible()
+  expect(screen.getByText('The email address is invalid.')).toBeVisible()
   expect(screen.getAllByText('This field is required.')).toHaveLength(3)
   await fillIn({ 'First Name': 'Z' })
   expect(screen.getAllByText('This field is required.')).toHaveLength(2)
