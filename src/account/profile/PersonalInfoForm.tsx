@@ -4,6 +4,7 @@ import { QueryView } from '#/api/QueryView'
 import { useLocalize } from '#/i18n/localization'
 import { useDraft } from '#/session/drafts'
 import { FormSelect } from '#/ui/forms/FormSelect'
+import { PostalCodeAndCity } from '#/ui/forms/PostalCodeAndCity'
 import { Sizes } from '#/ui/theme'
 import { useCountriesQuery } from '../CountriesQuery'
 import { TextField } from '../forms/inputs'
@@ -97,19 +98,20 @@ export function PersonalInfoForm({ details, change }: Props) {
         textInputRef={streetInput}
         nextInputRef={zipInput}
       />
-      <View style={styles.row}>
-        <View style={styles.zip}>
+      <PostalCodeAndCity
+        gap={Sizes.gutter}
+        postalCode={
           <TextField
             {...text('zip')}
             autoComplete="postal-code"
             textInputRef={zipInput}
             nextInputRef={cityInput}
           />
-        </View>
-        <View style={styles.city}>
+        }
+        city={
           <TextField {...text('city')} textContentType="addressCity" textInputRef={cityInput} />
-        </View>
-      </View>
+        }
+      />
       <QueryView result={countries} loading={null}>
         {({ countries }) => (
           <FormSelect
@@ -133,7 +135,4 @@ export function PersonalInfoForm({ details, change }: Props) {
 
 const styles = StyleSheet.create({
   half: { width: '50%' },
-  row: { flexDirection: 'row', gap: Sizes.gutter },
-  zip: { flex: 2, minWidth: 112 },
-  city: { flex: 3 },
 })

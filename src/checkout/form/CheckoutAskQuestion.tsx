@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', gap: Sizes.gutter / 2 },
   icon: { width: 16, height: 16, marginTop: 2 },
   factText: { flex: 1 },
-  select: { width: '50%', minWidth: 180 },
+  select: { width: '50%', minWidth: 220 },
 })

@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from 'react'
 import { Platform, StyleSheet, type TextInput, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
+import { PostalCodeAndCity } from '#/ui/forms/PostalCodeAndCity'
 import { Sizes } from '#/ui/theme'
 import { CheckoutCard } from '../CheckoutCard'
 import { type ValidatorsProps } from './checkoutFormValidators'
@@ -74,30 +75,32 @@ export function CheckoutForm({
         nextInputRef={zip}
         testID="CheckoutForm.street"
       />
-      <View style={styles.row}>
-        <TextField
-          {...verdicts}
-          name="zip"
-          label={localize(messages.zip)}
-          autoComplete="postal-code"
-          // Many countries have letters in them.
-          autoCapitalize="characters"
-          textInputRef={zip}
-          nextInputRef={city}
-          testID="CheckoutForm.zip"
-          style={styles.zip}
-        />
-        <TextField
-          {...verdicts}
-          name="city"
-          label={localize(messages.city)}
-          autoComplete={Platform.OS === 'android' ? 'postal-address-locality' : undefined}
-          textContentType="addressCity"
-          textInputRef={city}
-          testID="CheckoutForm.city"
-          style={styles.city}
-        />
-      </View>
+      <PostalCodeAndCity
+        postalCode={
+          <TextField
+            {...verdicts}
+            name="zip"
+            label={localize(messages.zip)}
+            autoComplete="postal-code"
+            // Many countries have letters in them.
+            autoCapitalize="characters"
+            textInputRef={zip}
+            nextInputRef={city}
+            testID="CheckoutForm.zip"
+          />
+        }
+        city={
+          <TextField
+            {...verdicts}
+            name="city"
+            label={localize(messages.city)}
+            autoComplete={Platform.OS === 'android' ? 'postal-address-locality' : undefined}
+            textContentType="addressCity"
+            textInputRef={city}
+            testID="CheckoutForm.city"
+          />
+        }
+      />
       <CountryField {...verdicts} />
       <PhoneField {...verdicts} />
       <EmailFields {...verdicts} of="contact" />
@@ -128,8 +131,5 @@ function ClubGuestsCount({ max, ...verdicts }: ValidatorsProps & { max: number }
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: Sizes.gutter * 0.75 },
-  zip: { flex: 2, minWidth: 112 },
-  city: { flex: 3 },
   section: { gap: Sizes.gutter * 0.75, marginTop: Sizes.gutter / 2 },
 })

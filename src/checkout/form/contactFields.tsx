@@ -1,5 +1,5 @@
 import { type ComponentProps, type Ref, useRef } from 'react'
-import { type StyleProp, type TextInput, type ViewStyle } from 'react-native'
+import { type TextInput } from 'react-native'
 import { useCountriesQuery } from '#/account/CountriesQuery'
 import { PhoneNumberField } from '#/account/PhoneNumberField'
 import { QueryView } from '#/api/QueryView'
@@ -29,7 +29,6 @@ function useField({ name, validators, setValidators }: FieldProps) {
 interface TextFieldProps extends FieldProps, ComponentProps<typeof CustomTextInput> {
   /** Shown while the last check has nothing to say about the field. */
   liveError?: string
-  style?: StyleProp<ViewStyle>
 }
 
 export function TextField({
@@ -37,12 +36,11 @@ export function TextField({
   validators,
   setValidators,
   liveError,
-  style,
   ...input
 }: TextFieldProps) {
   const { value, change, verdict } = useField({ name, validators, setValidators })
   return (
-    <NamedField name={name} style={style}>
+    <NamedField name={name}>
       <CustomTextInput
         autoCapitalize="words"
         {...input}

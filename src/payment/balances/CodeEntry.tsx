@@ -65,10 +65,13 @@ export function CodeEntry({ code, status, buttonText, onSubmit, errorText, ...in
 
 const styles = StyleSheet.create({
   entry: { gap: Sizes.gutter / 2 },
-  row: { flexDirection: 'row', gap: Sizes.gutter / 2 },
+  // Beside a long label the code would have no room.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Sizes.gutter / 2 },
   input: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: 112,
     minWidth: 0,
+    minHeight: 42,
     paddingVertical: 0,
     paddingHorizontal: Sizes.gutter * 0.75,
     borderWidth: 1,

@@ -17,6 +17,7 @@ import { CustomTextInput } from '#/ui/forms/CustomTextInput'
 import { FormFieldError } from '#/ui/forms/FormFieldError'
 import { NamedField } from '#/ui/forms/FormScrollView'
 import { FormSelect } from '#/ui/forms/FormSelect'
+import { PostalCodeAndCity } from '#/ui/forms/PostalCodeAndCity'
 import { verdictProps, withoutError } from '#/ui/forms/validators'
 import { useFonts } from '#/ui/fonts'
 import { Colors, Sizes } from '#/ui/theme'
@@ -86,18 +87,16 @@ export function StripePaymentBlock({
       </View>
       <CustomText text={localize(messages.billingInformation)} fontType="semiBold" size="small" />
       <CustomTextInput {...inputProps('billingStreet')} autoComplete="street-address" />
-      <View style={styles.row}>
-        <View style={styles.zip}>
-          <CustomTextInput {...inputProps('billingZip')} autoComplete="postal-code" />
-        </View>
-        <View style={styles.city}>
+      <PostalCodeAndCity
+        postalCode={<CustomTextInput {...inputProps('billingZip')} autoComplete="postal-code" />}
+        city={
           <CustomTextInput
             {...inputProps('billingCity')}
             testID="StripePaymentBlock.city"
             textContentType="addressCity"
           />
-        </View>
-      </View>
+        }
+      />
       <QueryView result={countries} loading={null}>
         {({ countries }) => (
           <FormSelect
@@ -157,7 +156,4 @@ const cardLook = {
 const styles = StyleSheet.create({
   fields: { gap: Sizes.gutter * 0.75 },
   card: { gap: 4 },
-  row: { flexDirection: 'row', gap: Sizes.gutter / 2 },
-  zip: { flex: 2, minWidth: 104 },
-  city: { flex: 3 },
 })

@@ -2,6 +2,7 @@ import { Fragment } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { CustomText } from '../CustomText'
 import { Colors, Sizes } from '../theme'
+import { useIsNarrow } from '../useIsNarrow'
 import { type CalendarTheme, calendarThemes } from './calendarThemes'
 
 interface RangeEnd {
@@ -36,6 +37,7 @@ export function RangeLabels({ ends, theme = 'light' }: Props) {
 }
 
 function EndLabel({ name, date, hasFocus, onPress, color }: RangeEnd & { color: string }) {
+  const isNarrow = useIsNarrow()
   return (
     <Pressable
       role="button"
@@ -47,7 +49,7 @@ function EndLabel({ name, date, hasFocus, onPress, color }: RangeEnd & { color: 
     >
       <CustomText
         text={date || name}
-        size="header"
+        size={isNarrow ? 'regular' : 'header'}
         numberOfLines={1}
         fontType={hasFocus ? 'bold' : 'semiBold'}
         color={date ? color : Colors.textGreyLight}
