@@ -132,5 +132,5 @@ const styles = StyleSheet.create({
   tab: { flex: 1 },
   covered: Platform.select<object>({ web: { visibility: 'hidden' }, default: {} }),
   label: { fontSize: Sizes.tabBarLabel, letterSpacing: 1.1 },
-  longLabel: { letterSpacing: 0 },
+  longLabel: { letterSpacing: -0.3 },
 })

@@ -28,8 +28,8 @@ test.each([
 test('the day and the last half hour are sent without seconds or zone', async () => {
   const { network, getRoute } = await open()
   await fillIn({ 'Last Name': 'Lind', 'Phone Number': '+4366412345' })
-  await userEvent.press(screen.getByText("09:00 - 09:30 o'clock"))
-  await userEvent.press(screen.getByText("16:30 - 17:00 o'clock"))
+  await userEvent.press(screen.getByText('09:00 - 09:30'))
+  await userEvent.press(screen.getByText('16:30 - 17:00'))
   await send()
   await waitFor(() => expect(getRoute()?.name).toBe('ContactConfirmation'))
   expect(sentTo('userRequestCallbackForm', network)).toEqual([

@@ -59,6 +59,8 @@ export function ContactForm({
   const bookingNumberInput = useRef<TextInput>(null)
   const questionInput = useRef<TextInput>(null)
 
+  const questionLabel = localize(isBookingRelated ? messages.questionBooking : messages.question)
+
   const checkAndSend = () => {
     if (!form.check()) return onInvalid()
     // The backend takes no subject.
@@ -152,8 +154,9 @@ export function ContactForm({
         nextInputRef={questionInput}
       />
       <View style={styles.question}>
+        <CustomText text={questionLabel} size="small" aria-hidden />
         <TextField
-          label={localize(isBookingRelated ? messages.questionBooking : messages.question)}
+          aria-label={questionLabel}
           placeholder={localize(messages.questionPlaceholder)}
           value={form.values.question}
           onChangeText={(text) => text.length < questionLimit && form.set('question', text)}

@@ -22,22 +22,30 @@ interface Props {
 /** The ends of a range, above its calendar. A tap on one says that the next day is meant for it. */
 export function RangeLabels({ ends, theme = 'light' }: Props) {
   const { background, line, text } = calendarThemes[theme]
+  const isNarrow = useIsNarrow()
+  // One size for names and dates, so that a choice moves nothing.
+  const hasLongName = ends.some(({ name }) => name.length > 10)
+  const size = !hasLongName ? 'header' : isNarrow ? 'small' : 'regular'
   return (
     <View style={[styles.row, { backgroundColor: background, borderColor: line }]}>
       {ends.map((end, index) => (
         <Fragment key={end.name}>
           {index > 0 && (
-            <CustomText aria-hidden text=" · " size="header" fontType="semiBold" color={text} />
+            <CustomText aria-hidden text=" · " size={size} fontType="semiBold" color={text} />
           )}
-          <EndLabel {...end} color={text} />
+          <EndLabel {...end} size={size} color={text} />
         </Fragment>
       ))}
     </View>
   )
 }
 
-function EndLabel({ name, date, hasFocus, onPress, color }: RangeEnd & { color: string }) {
-  const isNarrow = useIsNarrow()
+interface LabelProps extends RangeEnd {
+  size: 'small' | 'regular' | 'header'
+  color: string
+}
+
+function EndLabel({ name, date, hasFocus, onPress, size, color }: LabelProps) {
   return (
     <Pressable
       role="button"
@@ -49,7 +57,7 @@ function EndLabel({ name, date, hasFocus, onPress, color }: RangeEnd & { color: 
     >
       <CustomText
         text={date || name}
-        size={isNarrow ? 'regular' : 'header'}
+        size={size}
         numberOfLines={1}
         fontType={hasFocus ? 'bold' : 'semiBold'}
         color={date ? color : Colors.textGreyLight}
