@@ -122,6 +122,6 @@ export function CallbackRequestForm({ currentUser, currentUserEmail }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Sizes.gutter / 2, marginBottom: Sizes.gutter / 2 },
-  time: { flex: 4 },
-  day: { flex: 3 },
+  time: { flex: 1 },
+  day: { flex: 1 },
 })
