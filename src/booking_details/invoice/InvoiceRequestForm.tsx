@@ -11,6 +11,7 @@ import type { DraftName } from '#/session/drafts'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { FormSelect } from '#/ui/forms/FormSelect'
+import { PostalCodeAndCity } from '#/ui/forms/PostalCodeAndCity'
 import { verdictProps } from '#/ui/forms/validators'
 import { Sizes } from '#/ui/theme'
 import { getInitialFields, type InvoiceFields, validateFormFields } from './invoiceFields'
@@ -72,19 +73,18 @@ export function InvoiceRequestForm({ address, draftName, isSending, onSubmit }: 
         textInputRef={street2}
         nextInputRef={zip}
       />
-      <View style={styles.row}>
-        <View style={styles.zip}>
+      <PostalCodeAndCity
+        gap={Sizes.gutter}
+        postalCode={
           <TextField
             {...required('zip')}
             autoComplete="postal-code"
             textInputRef={zip}
             nextInputRef={city}
           />
-        </View>
-        <View style={styles.city}>
-          <TextField {...required('city')} textInputRef={city} />
-        </View>
-      </View>
+        }
+        city={<TextField {...required('city')} textInputRef={city} />}
+      />
       <QueryView result={countries} loading={null}>
         {({ countries }) => (
           <FormSelect
@@ -109,7 +109,4 @@ export function InvoiceRequestForm({ address, draftName, isSending, onSubmit }: 
 
 const styles = StyleSheet.create({
   form: { gap: Sizes.gutter },
-  row: { flexDirection: 'row', gap: Sizes.gutter },
-  zip: { flex: 2, minWidth: 112 },
-  city: { flex: 3 },
 })
