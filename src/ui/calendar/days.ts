@@ -13,6 +13,9 @@ export interface DayRecord {
 /** A month, counted from January of the year 0: neighbours differ by one. */
 export type Month = number
 
+/** How far a calendar reaches from the current month on, unless it is told otherwise. */
+export const monthsAhead = 24
+
 export const getToday = () => dayjs().format(dayFormat)
 
 export const addDays = (day: string, count: number) =>
