@@ -84,7 +84,7 @@ test('a check-in that has passed has to be chosen anew', async () => {
 
   jest.setSystemTime(new Date(2030, 0, 11, 0, 5))
   await press('Save')
-  expect(screen.getByText('The check-in date of this stay has passed.')).toBeOnTheScreen()
+  expect(screen.getByText('The check-in date has passed.')).toBeOnTheScreen()
   expect(setDates).not.toHaveBeenCalled()
 
   await press('OK')

@@ -21,6 +21,6 @@ export const messages = {
   },
   checkInPassed: {
     id: 'app.CheckInPassed.text',
-    defaultMessage: 'The check-in date of this stay has passed.',
+    defaultMessage: 'The check-in date has passed.',
   },
 } satisfies Record<string, MessageDescriptor>
