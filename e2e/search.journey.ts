@@ -110,6 +110,33 @@ test('one picks a place, changes the dates twice and starts over', async ({ page
   await expect(button(page, 'Search')).toBeDisabled()
 })
 
+test('a form that is left open overnight searches what it shows', async ({ page }) => {
+  await button(page, /^Hotel or Destination/).click()
+  await input(page).fill('munich')
+  await button(page, 'Munich Germany').click()
+  await button(page, /^Check-In/).click()
+  await day(page, '11 January').click()
+  await day(page, '18 January').click()
+  await button(page, 'Save').click()
+  await expectFormToShow(page, 'Munich', '11 Jan 30', '18 Jan 30')
+
+  // At noon of the 11th the stay can still begin.
+  await page.clock.fastForward('24:00:00')
+  await expectFormToShow(page, 'Munich', '11 Jan 30', '18 Jan 30')
+  await page.clock.fastForward('12:01:00')
+  await expectFormToShow(page, 'Munich', '13 Jan 30', '20 Jan 30')
+
+  const search = page.waitForRequest((request) =>
+    Boolean(request.postData()?.includes('searchBookableProperties')),
+  )
+  await button(page, 'Search').click()
+  expect((await search).postDataJSON().variables).toMatchObject({
+    from: '2030-01-13',
+    to: '2030-01-20',
+  })
+  await expect(page.getByText('7 Nights, 2 Adults').first()).toBeVisible()
+})
+
 test('one types while the connection drops and comes back', async ({ page, context }) => {
   await button(page, /^Hotel or Destination/).click()
   await input(page).pressSequentially('lis')

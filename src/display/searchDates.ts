@@ -18,14 +18,16 @@ export function getInitialDates(): SearchDates {
   return initialDates
 }
 
-/** The same dates, unless their check-in has passed. */
-export function renewIfPast(dates: SearchDates): SearchDates {
-  return dates.checkIn && dates.checkIn < getToday() ? getInitialDates() : dates
+/** The same dates, unless their check-in has passed: then as many nights from tomorrow on. */
+export function renewIfPast(dates: SearchDates, today = getToday()): SearchDates {
+  if (!dates.checkIn || dates.checkIn >= today) return dates
+  const checkIn = addDays(today, 1)
+  return { checkIn, checkOut: addDays(checkIn, getNightsCount(dates) ?? 1) }
 }
 
 /** One night that begins so many days from today. */
-export function getOneNightStay(daysAhead: number): SearchDates {
-  const checkIn = addDays(getToday(), daysAhead)
+export function getOneNightStay(daysAhead: number, today = getToday()): SearchDates {
+  const checkIn = addDays(today, daysAhead)
   return { checkIn, checkOut: addDays(checkIn, 1) }
 }
 

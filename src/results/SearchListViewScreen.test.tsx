@@ -101,6 +101,16 @@ test('offers ideas for tonight where nothing is found', async () => {
   expect(screen.getAllByText('1 Night, 2 Adults')).toHaveLength(names().length)
 })
 
+test('ideas do not pass for the answer on the map: the list comes first', async () => {
+  await open({ location: city('Vienna') })
+  await see(resultsOf('Vienna'))
+  await press('Map')
+  await change({ mealType: 'AI' })
+  await see('Oops...')
+  await press('Map')
+  expect(screen.queryByText('Oops...')).toBeNull()
+})
+
 describe('a deal', () => {
   const deal = { dealId: 71, dealType: 'PRICE_DEAL' } as const
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type DiscountDealsType } from '#/display/property/deals'
 import { useLocalize } from '#/i18n/localization'
@@ -10,6 +10,7 @@ import { logEvent } from '#/reporting/analytics'
 import { dealOfResults } from '#/search/dealOfResults'
 import { HeaderFiltersButton } from '#/search/HeaderFiltersButton'
 import { useSearchFilters } from '#/search/searchFilters'
+import { useToday } from '#/ui/calendar/today'
 import { CustomText } from '#/ui/CustomText'
 import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
@@ -29,7 +30,6 @@ import { getInspirationVariables, getSearchVariables } from './searchVariables'
 
 /** The results of the current search, as a list or on a map. */
 export default function SearchListViewScreen() {
-  const localize = useLocalize()
   const { navigate } = useNavigate()
   const { dealId, dealType, referer } = useRouteParams<'SearchListView'>()
   const { location, dates, guests, mealType } = useSearchFilters()
@@ -58,7 +58,7 @@ export default function SearchListViewScreen() {
   useBackPress(goBack)
 
   const variables = getSearchVariables({ location, dates, guests, mealType }, currentDealId)
-  const inspiration = getInspirationVariables(location)
+  const inspiration = getInspirationVariables(location, useToday())
   const view = { location, viewType, setViewType, scroll }
 
   return (
@@ -77,17 +77,7 @@ export default function SearchListViewScreen() {
             ) : currentDealId !== undefined ? (
               <DealsEmptyResultsHandler leave={leaveDeal} />
             ) : (
-              <SearchResults variables={inspiration}>
-                {(ideas) => (
-                  <ResultsView
-                    {...view}
-                    results={ideas}
-                    variables={inspiration}
-                    header={<NothingFound />}
-                    customTitle={ideas.length > 0 ? localize(messages.beInspired) : ''}
-                  />
-                )}
-              </SearchResults>
+              <Inspiration {...view} variables={inspiration} />
             )
           }
         </SearchResults>
@@ -128,6 +118,31 @@ function DealsEmptyResultsHandler({ leave }: { leave: () => void }) {
     if (isFocused) tellAndLeave()
   }, [isFocused])
   return null
+}
+
+type InspirationProps = Pick<
+  ComponentProps<typeof ResultsView>,
+  'location' | 'viewType' | 'setViewType' | 'scroll' | 'variables'
+>
+
+/** Other hotels, for a search that has found nothing. */
+function Inspiration(props: InspirationProps) {
+  const localize = useLocalize()
+  const { setViewType, variables } = props
+  // On the map they would look like the answer: the list begins with the word that there is none.
+  useEffect(() => setViewType('list'), [setViewType])
+  return (
+    <SearchResults variables={variables}>
+      {(ideas) => (
+        <ResultsView
+          {...props}
+          results={ideas}
+          header={<NothingFound />}
+          customTitle={ideas.length > 0 ? localize(messages.beInspired) : ''}
+        />
+      )}
+    </SearchResults>
+  )
 }
 
 function NothingFound() {

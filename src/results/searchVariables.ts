@@ -22,9 +22,9 @@ export function getSearchVariables(search: Search, dealId?: number): SearchVaria
 }
 
 /** What is asked when a search has found nothing: tonight for two, and less of the destination. */
-export function getInspirationVariables(location: SearchLocation): SearchVariables {
+export function getInspirationVariables(location: SearchLocation, today: string): SearchVariables {
   return {
-    ...getStay({ dates: getOneNightStay(0), guests: [getNewRoomGuestsItem()] }),
+    ...getStay({ dates: getOneNightStay(0, today), guests: [getNewRoomGuestsItem()] }),
     ...getSurroundings(location),
   }
 }

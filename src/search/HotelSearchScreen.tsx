@@ -6,6 +6,7 @@ import { useLocalize } from '#/i18n/localization'
 import { useCleanButton } from '#/navigation/useCleanButton'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
+import { useToday } from '#/ui/calendar/today'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { BottomBar } from '#/ui/frames/BottomBar'
@@ -24,11 +25,15 @@ export default function HotelSearchScreen() {
   const { dealId, dealType } = useRouteParams<'HotelSearch'>()
   const current = useSearchFilters()
   const [location, setLocation] = useState(current.location)
-  const [dates, setDates] = useState(() => renewIfPast(current.dates))
+  const [dates, setDates] = useState(current.dates)
   const [guests, setGuests] = useState(current.guests)
   const [mealType, setMealType] = useState(current.mealType)
   const [isDealTicked, setIsDealTicked] = useState(dealId !== undefined && dealType !== undefined)
   useStatusBar('DarkContentWhite')
+
+  // A form that is left open overnight searches what it shows.
+  const datesAhead = renewIfPast(dates, useToday())
+  if (datesAhead !== dates) setDates(datesAhead)
 
   const search = { location, dates, guests, mealType }
   // Named even when there is none: results that are still open would keep their former deal.
@@ -51,7 +56,6 @@ export default function HotelSearchScreen() {
   const showResults = () => {
     current.setLocation(location)
     current.setDates(dates)
-    setDates(renewIfPast(dates))
     current.setGuests(guests)
     current.setMealType(mealType)
     navigate('SearchListView', { ...deal, referer: 'hotelSearch' })

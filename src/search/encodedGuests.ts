@@ -1,3 +1,4 @@
+import { canBeChosen } from './guests/roomChanges'
 import { type RoomGuests } from './roomGuests'
 
 /** A room in the `rg` of a link. The web site reads and writes the same, keys in this order. */
@@ -17,12 +18,17 @@ export function guestsToEncodedString(rooms: readonly RoomGuests[]): string {
 /** All rooms, or none when anything is wrong with the text. */
 export function encodedStringToGuests(rg: string): RoomGuests[] | undefined {
   const rooms = readJson(rg)
-  if (!Array.isArray(rooms) || !rooms.every(isEncodedRoom)) return undefined
-  return rooms.map(({ adultsCount, childrenAges }) => ({
+  return Array.isArray(rooms) && rooms.every(isEncodedRoom) ? readLinkedRooms(rooms) : undefined
+}
+
+/** The rooms that a link stands for; none if nobody could have chosen them in the app. */
+export function readLinkedRooms(rooms: readonly EncodedRoom[]): RoomGuests[] | undefined {
+  const guests = rooms.map(({ adultsCount, childrenAges }) => ({
     adults: adultsCount,
     children: childrenAges.length,
     childrenAge: childrenAges,
   }))
+  return canBeChosen(guests) ? guests : undefined
 }
 
 function readJson(base64: string): unknown {

@@ -1,6 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { createLocation } from '#/display/searchLocation'
-import { initialSearchFilters, renewDates, startNewSearch, useSearchFilters } from './searchFilters'
+import {
+  initialSearchFilters,
+  keepDatesAhead,
+  startNewSearch,
+  useSearchFilters,
+} from './searchFilters'
 
 const rome = createLocation({ itemType: 'city', text: 'Rome', ids: ['12'] })
 const dates = { checkIn: '2030-05-01', checkOut: '2030-05-03' }
@@ -34,17 +39,17 @@ test('setters called in a row all land, and only the guests and a refresh renew 
   expect(result.current).toMatchObject(initialSearchFilters)
 })
 
-test('a check-in that has passed gives way to tomorrow, today stays', async () => {
+test('a check-in that has passed gives way to tomorrow for as many nights, today stays', async () => {
   const { result } = await renderHook(useSearchFilters)
   await act(() => result.current.setDates(dates))
   jest.setSystemTime(new Date(2030, 4, 1, 23))
-  await act(renewDates)
+  const stop = keepDatesAhead()
   expect(result.current.dates).toEqual(dates)
 
-  jest.setSystemTime(new Date(2030, 4, 2, 1))
-  await act(renewDates)
-  const tomorrow = { checkIn: '2030-05-03', checkOut: '2030-05-04' }
-  expect(result.current.dates).toEqual(tomorrow)
+  await act(() => jest.advanceTimersByTime(2 * 3_600_000))
+  const renewed = { checkIn: '2030-05-03', checkOut: '2030-05-05' }
+  expect(result.current.dates).toEqual(renewed)
   await act(() => result.current.setDates(dates))
-  expect(result.current.dates).toEqual(tomorrow)
+  expect(result.current.dates).toEqual(renewed)
+  stop()
 })

@@ -1,8 +1,8 @@
 import { makeVar } from '@apollo/client'
 import { useReactiveVar } from '@apollo/client/react'
-import { AppState } from 'react-native'
 import { getInitialDates, renewIfPast, type SearchDates } from '#/display/searchDates'
 import { createLocation, type SearchLocation } from '#/display/searchLocation'
+import { followToday } from '#/ui/calendar/today'
 import { getNewRoomGuestsItem, type RoomGuests } from './roomGuests'
 
 /** What the person searches for. */
@@ -49,16 +49,12 @@ export function startNewSearch() {
   setters.setGuests([getNewRoomGuestsItem()])
 }
 
-/** The app can stay open for days. A stay whose check-in has passed gives way to tomorrow's. */
-export function renewDates() {
-  const { dates } = searchFilters()
-  if (renewIfPast(dates) !== dates) change({})
-}
-
-/** Renews the dates whenever the app comes back; gives back how to stop. */
+/** The app can stay open for days: dates that pass meanwhile are renewed. Gives back how to stop. */
 export function keepDatesAhead() {
-  const returning = AppState.addEventListener('change', renewDates)
-  return () => returning.remove()
+  return followToday(() => {
+    const { dates } = searchFilters()
+    if (renewIfPast(dates) !== dates) change({})
+  })
 }
 
 function change(part: Partial<SearchFilters>) {

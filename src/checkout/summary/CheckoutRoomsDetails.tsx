@@ -103,7 +103,7 @@ interface RoomLineProps {
 
 function RoomLine({ entry, room, names, isAurelis, onRemove }: RoomLineProps) {
   const localize = useLocalize()
-  const price = entry.netPrice ?? (room.price.state === 'known' ? room.price.price : undefined)
+  const price = room.netPrice ?? (room.price.state === 'known' ? room.price.price : undefined)
   const isUnavailable = !price && room.price.state === 'unavailable'
 
   return (
@@ -149,7 +149,7 @@ function RoomLine({ entry, room, names, isAurelis, onRemove }: RoomLineProps) {
           </Pressable>
         </View>
       )}
-      {entry.fee?.map((fee, position) =>
+      {room.fees.map((fee, position) =>
         // A fee that is no part of the total must not read like one of its items.
         isDueAtProperty(fee.feeType) && !fee.includedInPrice ? (
           <FeesDueAtProperty key={position} fees={[fee]} />

@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { couple, dates, roomsForTwo } from '../../../testing/chosenRooms'
 import { renderScreen } from '../../../testing/renderScreen'
 import { dayjs } from '#/i18n/dates'
+import type { BookingFee } from '#/rooms/pricedRoomsFields'
 import { getPrice, type RoomsSelections } from '#/rooms/selection/roomsSelections'
 import { BookingDetailsBlock } from './BookingDetailsBlock'
 import { CheckoutBookingDetails } from './CheckoutBookingDetails'
@@ -67,6 +68,36 @@ describe('the price lines', () => {
     expect(guestLines()).toEqual(['2 guests in the room'])
     await remove(0)
     expect(guestLines()).toEqual([])
+  })
+
+  test('add up to the total when a net price leaves out the fees', async () => {
+    const price = (value: number) => ({
+      ...getPrice(entry.price),
+      value,
+      priceDisplay: `€${value}`,
+    })
+    const entry = (await roomsForTwo(propertyId))[0]!
+    const service: BookingFee = {
+      feeName: 'Service',
+      feeType: 'TAX_AND_SERVICE_FEE',
+      feeText: null,
+      amount: price(9),
+      includedInPrice: true,
+    }
+    const start: RoomsSelections = [
+      {
+        ...entry,
+        roomsCount: 2,
+        price: { state: 'known', price: price(109) },
+        roomsWithChildren: [{ childrenAges: [4], price: { state: 'known', price: price(140) } }],
+        netPrice: price(100),
+        fee: [service],
+      },
+    ]
+    await show(<Prices start={start} />)
+    await screen.findAllByText('Remove selection')
+    const amounts = screen.getAllByText(/^€\d/).map(({ props }) => props.children)
+    expect(amounts).toEqual(['€140', '€100', '€9', '€249.00'])
   })
 
   test('are as many as the number of rooms says, whatever was searched for', async () => {

@@ -5,6 +5,7 @@ import { QueryView } from '#/api/QueryView'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { reportError } from '#/reporting/reportError'
+import { readLinkedRooms } from '#/search/encodedGuests'
 import { useSearchFilters } from '#/search/searchFilters'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { ErrorMessage } from '#/ui/notices/ErrorMessage'
@@ -37,15 +38,8 @@ function DeepLinkHandler({ hotelId, checkInDate, checkOutDate, rooms }: DeepLink
   const open = useEffectEvent(() => {
     const dates = checkInDate && checkOutDate && readLinkedDates(checkInDate, checkOutDate)
     if (dates) setDates(dates)
-    if (rooms.length > 0) {
-      setGuests(
-        rooms.map(({ adultsCount, childrenAges }) => ({
-          adults: adultsCount,
-          children: childrenAges.length,
-          childrenAge: childrenAges,
-        })),
-      )
-    }
+    const guests = readLinkedRooms(rooms)
+    if (guests?.length) setGuests(guests)
     replace('HotelDetails', { propertyId: hotelId })
   })
   // An answer that comes after the person has left must not change their search.

@@ -1,9 +1,16 @@
-import { areDatesValid, type SearchDates } from '#/display/searchDates'
+import { areDatesValid, getNightsBetween, type SearchDates } from '#/display/searchDates'
 import { dayjs } from '#/i18n/dates'
+import { localConfiguration } from '#/session/localConfiguration'
+import { dayFormat, getToday, lastDayOf, monthOf, monthsAhead } from '#/ui/calendar/days'
 
-/** The dates of a link, however it writes them; none if they cannot be booked any more. */
+/** The dates of a link, however it writes them; none if they cannot be chosen in the app any more. */
 export function readLinkedDates(first: string, last: string): SearchDates | undefined {
-  const [checkIn, checkOut] = [dayjs(first), dayjs(last)]
-  if (!areDatesValid(checkIn, checkOut)) return undefined
-  return { checkIn: checkIn.format('YYYY-MM-DD'), checkOut: checkOut.format('YYYY-MM-DD') }
+  const [arrival, departure] = [dayjs(first), dayjs(last)]
+  if (!areDatesValid(arrival, departure)) return undefined
+  const lastDay = lastDayOf(monthOf(getToday()) + monthsAhead)
+  const canBeChosen =
+    !departure.isAfter(lastDay, 'day') &&
+    getNightsBetween(arrival, departure) <= localConfiguration().maxBookableDays
+  if (!canBeChosen) return undefined
+  return { checkIn: arrival.format(dayFormat), checkOut: departure.format(dayFormat) }
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { DealParameters } from '#/display/property/deals'
 import { createLocation } from '#/display/searchLocation'
@@ -7,7 +7,7 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { DealCheckbox } from '#/search/form/DealCheckbox'
 import { SearchFormFields } from '#/search/form/SearchFormFields'
 import { messages } from '#/search/messages'
-import { renewDates, useSearchFilters } from '#/search/searchFilters'
+import { useSearchFilters } from '#/search/searchFilters'
 import { CustomButton } from '#/ui/CustomButton'
 import { Elements, Sizes } from '#/ui/theme'
 import { useIsTablet } from '#/ui/useIsTablet'
@@ -19,7 +19,6 @@ export function HotelSearchForm({ dealId, dealType }: Required<DealParameters>) 
   const isTablet = useIsTablet()
   const search = useSearchFilters()
   const [isDealTicked, setIsDealTicked] = useState(true)
-  useEffect(() => renewDates(), [])
 
   const { location, dates, guests } = search
   const deal = isDealTicked ? { dealId, dealType } : {}
@@ -31,7 +30,6 @@ export function HotelSearchForm({ dealId, dealType }: Required<DealParameters>) 
   }
 
   const showResults = () => {
-    renewDates()
     if (location.text) navigate('SearchListView', deal)
     else navigate('SearchSuggestions', { location, showSearchResultsOnSelect: true, ...deal })
   }

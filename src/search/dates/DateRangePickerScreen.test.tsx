@@ -84,8 +84,10 @@ test('a check-in that has passed has to be chosen anew', async () => {
 
   jest.setSystemTime(new Date(2030, 0, 11, 0, 5))
   await press('Save')
+  expect(screen.getByText('The check-in date has passed.')).toBeOnTheScreen()
   expect(setDates).not.toHaveBeenCalled()
 
+  await press('OK')
   await tap('2030-01-11')
   await wait(1000)
   await press('Save')

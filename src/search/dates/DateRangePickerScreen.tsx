@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { formatSearchDate, getInitialDates, getNightsCount } from '#/display/searchDates'
-import { useLocalize } from '#/i18n/localization'
+import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { useCleanButton } from '#/navigation/useCleanButton'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
@@ -33,6 +33,7 @@ export default function DateRangePickerScreen() {
 
   const [opening] = useState(() => selectStay(dates ?? getInitialDates(), getToday()))
   const [selection, setSelection] = useState(opening)
+  const [warning, setWarning] = useState(messages.warningTooManyDays)
   const [isRefused, setIsRefused] = useState(false)
   const { availability, followVisibleMonths } = useRoomAvailability(roomId, opening)
 
@@ -48,12 +49,21 @@ export default function DateRangePickerScreen() {
     activeColor: isAurelis ? Colors.black : Colors.greenyBlue,
   })
 
+  function refuse(reason: MessageDescriptor) {
+    setWarning(reason)
+    setIsRefused(true)
+  }
+
   function save() {
     // The screen may have been left open overnight.
-    if (checkIn < getToday()) return setSelection(selectStay(selection, getToday()))
-    if (longerStayRequired || isTooLong) {
-      if (!longerStayRequired) Analytics.logEvent('error_more_than_30_days')
-      return setIsRefused(true)
+    if (checkIn < getToday()) {
+      setSelection(selectStay(selection, getToday()))
+      return refuse(messages.checkInPassed)
+    }
+    if (longerStayRequired) return refuse(messages.warningLongerStayRequired)
+    if (isTooLong) {
+      Analytics.logEvent('error_more_than_30_days')
+      return refuse(messages.warningTooManyDays)
     }
     const handOver = setDates ?? searchFilters.setDates
     handOver({ checkIn, checkOut })
@@ -94,7 +104,7 @@ export default function DateRangePickerScreen() {
       <IncorrectDateRangeModal
         isVisible={isRefused}
         hide={() => setIsRefused(false)}
-        longerStayRequired={longerStayRequired}
+        warning={warning}
       />
     </SafeAreaView>
   )

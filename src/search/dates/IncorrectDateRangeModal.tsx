@@ -1,4 +1,4 @@
-import { useLocalize } from '#/i18n/localization'
+import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
 import { CustomModal } from '#/ui/notices/CustomModal'
 import { ModalButton } from '#/ui/notices/ModalButton'
@@ -8,15 +8,11 @@ import { messages } from './messages'
 interface Props {
   isVisible: boolean
   hide: () => void
-  /** Whether the stay is too short; otherwise it is too long. */
-  longerStayRequired: boolean
+  warning: MessageDescriptor
 }
 
-export function IncorrectDateRangeModal({ isVisible, hide, longerStayRequired }: Props) {
+export function IncorrectDateRangeModal({ isVisible, hide, warning }: Props) {
   const localize = useLocalize()
-  const warning = longerStayRequired
-    ? messages.warningLongerStayRequired
-    : messages.warningTooManyDays
   return (
     <CustomModal
       isVisible={isVisible}

@@ -19,4 +19,8 @@ export const messages = {
     defaultMessage:
       'Unfortunately you cannot book less than 2 nights. Please change your dates and try again.',
   },
+  checkInPassed: {
+    id: 'app.CheckInPassed.text',
+    defaultMessage: 'The check-in date has passed.',
+  },
 } satisfies Record<string, MessageDescriptor>

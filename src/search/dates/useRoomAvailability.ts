@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type ResultOf } from '#/api/graphql'
 import { type SearchDates } from '#/display/searchDates'
-import { type DayRecord, firstDayOf, getToday, lastDayOf, monthOf } from '#/ui/calendar/days'
+import { type DayRecord, firstDayOf, lastDayOf, monthOf } from '#/ui/calendar/days'
 import { type MarkedDates, plainMarking } from '#/ui/calendar/markedDates'
+import { useToday } from '#/ui/calendar/today'
 import {
   type PropertyRoomAvailabilityQuery,
   usePropertyRoomAvailabilityQuery,
@@ -19,7 +20,7 @@ const restBeforeAsking = 100
  * has been scrolled out of sight.
  */
 export function useRoomAvailability(roomId: number | undefined, openingStay: SearchDates) {
-  const today = getToday()
+  const today = useToday()
   const [months, setMonths] = useState({
     first: monthOf(openingStay.checkIn || today),
     last: monthOf(openingStay.checkOut || today) + 2,

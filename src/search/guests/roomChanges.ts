@@ -1,3 +1,4 @@
+import { localConfiguration } from '#/session/localConfiguration'
 import { getGuestsCount, type RoomGuests } from '../roomGuests'
 
 export const maxRooms = 5
@@ -27,6 +28,20 @@ export function updateChildAge(child: number, newAge: number): RoomChange {
       room,
       room.childrenAge.map((age, index) => (index === child ? newAge : age)),
     )
+}
+
+/** Whether the picker can produce these rooms. A link can name any. */
+export function canBeChosen(rooms: readonly RoomGuests[]) {
+  const oldestChild = Math.max(localConfiguration().maxChildrenAge, defaultChildAge)
+  return (
+    rooms.length <= maxRooms &&
+    rooms.every(
+      (room) =>
+        room.adults >= 1 &&
+        getGuestsCount([room]) <= maxGuestsInRoom &&
+        room.childrenAge.every((age) => age >= 0 && age <= oldestChild),
+    )
+  )
 }
 
 function isFull(room: RoomGuests) {

@@ -2,11 +2,10 @@ import { Keyboard, Pressable, StyleSheet } from 'react-native'
 import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
-import { getToday } from '#/ui/calendar/days'
 import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { Colors, Sizes } from '#/ui/theme'
-import { callbackDays } from './callbackTimes'
+import { callbackDays, getSupportDay } from './callbackTimes'
 import { messages } from './messages'
 
 interface Props {
@@ -21,7 +20,7 @@ export function CallbackDayField({ day, setDay, disabled }: Props) {
   const text = dayjs(day).format('ddd, DD MMM')
 
   const openCalendar = () => {
-    const { minDate, maxDate } = callbackDays(getToday())
+    const { minDate, maxDate } = callbackDays(getSupportDay())
     Keyboard.dismiss()
     navigate('DatePicker', {
       minDate,

@@ -6,7 +6,6 @@ import { useForm } from '#/account/forms/useForm'
 import { type PrimaryAddress } from '#/account/PersonalInfoGetQuery'
 import { PhoneNumberField } from '#/account/PhoneNumberField'
 import { useLocalize } from '#/i18n/localization'
-import { getToday } from '#/ui/calendar/days'
 import { CustomButton } from '#/ui/CustomButton'
 import { FormSelect } from '#/ui/forms/FormSelect'
 import { verdictProps } from '#/ui/forms/validators'
@@ -15,7 +14,7 @@ import { messages as contactMessages } from '../contact/messages'
 import { useSendToSupport } from '../contact/useSendToSupport'
 import { CallbackDayField } from './CallbackDayField'
 import { validateFormFields } from './CallbackRequestFormValidators'
-import { callbackDays, callbackTimeSlots } from './callbackTimes'
+import { callbackDays, callbackTimeSlots, useSupportDay } from './callbackTimes'
 import { messages } from './messages'
 import { useUserRequestCallbackFormMutation } from './UserRequestCallbackFormQuery'
 
@@ -29,7 +28,7 @@ interface Props {
 
 export function CallbackRequestForm({ currentUser, currentUserEmail }: Props) {
   const localize = useLocalize()
-  const { firstWeekday } = callbackDays(getToday())
+  const { firstWeekday } = callbackDays(useSupportDay())
   const form = useForm(
     {
       firstName: currentUser.firstName ?? '',

@@ -1,10 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { checkConnectivity } from '#/api/connectivity'
-import { getToday } from '#/ui/calendar/days'
 import { answerWith, fillIn, sentTo } from '../../../testing/account'
 import { renderScreen } from '../../../testing/renderScreen'
 import CallbackRequestScreen from './CallbackRequestScreen'
-import { callbackDays } from './callbackTimes'
+import { callbackDays, getSupportDay } from './callbackTimes'
 
 const send = () => userEvent.press(screen.getByRole('button', { name: 'Send' }))
 
@@ -25,6 +24,12 @@ test.each([
   expect(callbackDays(today).firstWeekday).toBe(day)
 })
 
+test('the day has begun once it has in Vienna', () => {
+  jest.useFakeTimers({ now: Date.UTC(2030, 2, 14, 23, 30) })
+  expect(getSupportDay()).toBe('2030-03-15')
+  jest.useRealTimers()
+})
+
 test('the day and the last half hour are sent without seconds or zone', async () => {
   const { network, getRoute } = await open()
   await fillIn({ 'Last Name': 'Lind', 'Phone Number': '+4366412345' })
@@ -38,7 +43,7 @@ test('the day and the last half hour are sent without seconds or zone', async ()
         country: 'AT',
         name: 'Ida Lind',
         phone: '+4366412345',
-        date: `${callbackDays(getToday()).firstWeekday}T16:30`,
+        date: `${callbackDays(getSupportDay()).firstWeekday}T16:30`,
         isConversationRecordForbidden: false,
       },
     },

@@ -4,8 +4,9 @@ import { dayjs } from '#/i18n/dates'
 import { usePick } from '#/navigation/usePick'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { CalendarList } from '#/ui/calendar/CalendarList'
-import { addDays, dayFormat, daysBetween, getToday, isWeekend } from '#/ui/calendar/days'
+import { addDays, dayFormat, daysBetween, isWeekend } from '#/ui/calendar/days'
 import { type MarkedDates, markRange, plainMarking } from '#/ui/calendar/markedDates'
+import { useToday } from '#/ui/calendar/today'
 import { useStatusBar } from '#/ui/statusBar'
 import { Colors } from '#/ui/theme'
 
@@ -13,7 +14,8 @@ import { Colors } from '#/ui/theme'
 export default function DatePickerScreen() {
   const parameters = useRouteParams<'DatePicker'>()
   const { disableWeekend, pastScrollRange = 0, futureScrollRange = 11, selectedDate } = parameters
-  const minDate = parameters.minDate ?? getToday()
+  const today = useToday()
+  const minDate = parameters.minDate ?? today
   const maxDate = parameters.maxDate ?? dayjs(minDate).add(1, 'year').format(dayFormat)
   const choose = usePick(parameters.setDate)
   useStatusBar('DarkContentWhite')

@@ -77,6 +77,27 @@ test('"Clean" is active once the travellers were touched, and counts the days fr
   expect(button('Clean')).toBeDisabled()
 })
 
+test('a form that is left open overnight moves the whole trip ahead, and searches what it shows', async () => {
+  const { choose, pick, getRoute } = await open('session-of-ida')
+  await choose(/Origin/, 'Vienna')
+  await choose(/Destination/, 'Rome')
+  await fireEvent.press(await screen.findByText('Multi-transport'))
+  await choose(/Destination/, 'Athens', 1)
+  await pick(/Departing/, ({ updateDates }) => updateDates!('2030-01-15'), 1)
+
+  await act(() => jest.advanceTimersByTimeAsync(24 * 3_600_000))
+  expect(buttons(/Departing/)[0]).toHaveTextContent(/11 Jan 30/)
+  await act(() => jest.advanceTimersByTimeAsync(24 * 3_600_000))
+  expect(buttons(/Departing/)[0]).toHaveTextContent(/13 Jan 30/)
+  expect(buttons(/Departing/)[1]).toHaveTextContent(/17 Jan 30/)
+  await fireEvent.press(button('Search'))
+  const { searchFilters } = getRoute()!.params as Routes['TransportWebView']
+  expect(searchFilters.transports).toMatchObject([
+    { departureDate: '2030-01-13' },
+    { departureDate: '2030-01-17' },
+  ])
+})
+
 test('a beta tester chains two to eight legs, whose days stay in order', async () => {
   const { choose, pick } = await open('session-of-ida')
   await choose(/Destination/, 'Rome')

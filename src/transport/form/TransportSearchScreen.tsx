@@ -8,6 +8,7 @@ import { logTransportSearchedEvent } from '#/reporting/analytics'
 import { FieldBox, Labelled } from '#/search/form/FieldBox'
 import { useUser } from '#/session/userSession'
 import { animateLayout } from '#/ui/animateLayout'
+import { useToday } from '#/ui/calendar/today'
 import { ChoiceRow } from '#/ui/choices/Choice'
 import { CustomButton } from '#/ui/CustomButton'
 import { BottomBar } from '#/ui/frames/BottomBar'
@@ -25,6 +26,7 @@ import {
   createForm,
   deleteTransport,
   getDateBounds,
+  renewIfPast,
   switchTripType,
   toSearchFilters,
   type TransportForm,
@@ -37,6 +39,9 @@ export default function TransportSearchScreen() {
   const { navigate } = useNavigate()
   const [{ kind }] = useUser()
   const [form, setForm] = useState(() => createForm())
+  // A form that is left open overnight searches what it shows.
+  const formAhead = renewIfPast(form, useToday())
+  if (formAhead !== form) setForm(formAhead)
   const { tripType, transports, travellers, businessClass } = form
   const searchFilters = toSearchFilters(form)
 

@@ -1,3 +1,5 @@
+import { getNightsBetween } from '#/display/searchDates'
+import { dayjs } from '#/i18n/dates'
 import { addDays, getToday } from '#/ui/calendar/days'
 import {
   getDefaultTransportTravellers,
@@ -9,7 +11,7 @@ import {
 /** A search while it is being filled in. */
 export interface TransportForm extends Omit<TransportSearchFilters, 'transports'> {
   transports: FormLeg[]
-  /** Its days are those of the moment at which the form was opened or cleaned. */
+  /** Its days count from when the form was opened, cleaned or renewed. */
   defaultLeg: FormLeg
 }
 
@@ -30,6 +32,26 @@ export function createForm(tripType: TransportTripType = 'ROUND'): TransportForm
     businessClass: false,
     defaultLeg,
   }
+}
+
+/** The same form, unless its trip would begin on a day that has passed: then it begins tomorrow. */
+export function renewIfPast(form: TransportForm, today: string): TransportForm {
+  const [defaultLeg] = moveAhead([form.defaultLeg], today)
+  const transports = moveAhead(form.transports, today)
+  const isSame = defaultLeg === form.defaultLeg && transports === form.transports
+  return isSame ? form : { ...form, defaultLeg: defaultLeg!, transports }
+}
+
+/** All legs move by as many days, so that the stays between them keep their length. */
+function moveAhead(legs: FormLeg[], today: string): FormLeg[] {
+  const { departureDate } = legs[0]!
+  if (departureDate >= today) return legs
+  const days = getNightsBetween(dayjs(departureDate), dayjs(today)) + 1
+  return legs.map((leg) => ({
+    ...leg,
+    departureDate: addDays(leg.departureDate, days),
+    returnDate: addDays(leg.returnDate, days),
+  }))
 }
 
 /** None while a place is missing. */

@@ -2,7 +2,7 @@ import { useCallback, useLayoutEffect, useRef } from 'react'
 import { ScrollView } from 'react-native'
 import { CalendarMonth } from './CalendarMonth'
 import { type CalendarTheme, calendarThemes } from './calendarThemes'
-import { dayIn, type DayRecord, firstDayOf, lastDayOf, monthOf } from './days'
+import { dayIn, type DayRecord, firstDayOf, lastDayOf, monthOf, monthsAhead } from './days'
 import { type MarkedDates } from './markedDates'
 import { monthsIn } from './monthLayout'
 import { useToday } from './today'
@@ -29,8 +29,6 @@ interface Props {
   /** Months after it. Unless it is given: up to two years from the current one. */
   futureScrollRange?: number
 }
-
-const monthsAhead = 24
 
 /** Months to scroll through, with the days in them to choose from. It fills the room it is given. */
 export function CalendarList({

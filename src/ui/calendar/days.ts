@@ -13,6 +13,10 @@ export interface DayRecord {
 /** A month, counted from January of the year 0: neighbours differ by one. */
 export type Month = number
 
+/** How far a calendar reaches from the current month on, unless it is told otherwise. */
+export const monthsAhead = 24
+
+/** For rules and presses. A component asks `useToday`: the compiler would keep this answer for it. */
 export const getToday = () => dayjs().format(dayFormat)
 
 export const addDays = (day: string, count: number) =>
