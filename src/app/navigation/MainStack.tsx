@@ -4,6 +4,7 @@ import {
   DefaultTheme,
   type NavigationState,
   type PartialState,
+  StackActions,
   type Theme,
   useNavigationContainerRef,
 } from '@react-navigation/native'
@@ -40,7 +41,10 @@ export function MainStack({ firstScreen = 'Home' }: Props) {
   useEffect(() => {
     const openLink = (link: string) => {
       const route = readLink(link)
-      if (route) navigation.dispatch(CommonActions.navigate(route.name, route.params))
+      if (!route) return
+      // Each hotel that is opened is a page of its own, with the stay that the link brings.
+      const open = route.name === 'HotelDetails' ? StackActions.push : CommonActions.navigate
+      navigation.dispatch(open(route.name, route.params))
     }
     const stops = [
       followBackButton(navigation),

@@ -4,16 +4,14 @@ import { renderScreen } from '../../../testing/renderScreen'
 import { type Routes } from '#/navigation/routes'
 import { checkoutFormFields, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import { getPrice, type RoomSelection } from '#/rooms/selection/roomsSelections'
-import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
 import CheckoutOverviewScreen from './CheckoutOverviewScreen'
 
 const id = 'QZ:227575'
 const family = [{ adults: 2, children: 1, childrenAge: [7] }]
 
 function open(chosen: Partial<Routes['CheckoutOverview']>, guests = couple) {
-  searchFilters({ ...initialSearchFilters, dates, guests })
   return renderScreen('CheckoutOverview', CheckoutOverviewScreen, {
-    params: { property: { id, aurelis: false }, checkInTime: '15:00', ...chosen },
+    params: { dates, guests, property: { id, aurelis: false }, checkInTime: '15:00', ...chosen },
     token: 'session-of-anna',
   })
 }
@@ -69,13 +67,14 @@ test('a price that was lost on the way can be asked for again', async () => {
 })
 
 test('warns only of missing places that the person has not heard of', async () => {
-  const roomsSelections = (await roomsForTwo(id)).slice(0, 1)
-  const { getRoute, goBack } = await open({ roomsSelections }, family)
+  const roomsSelections = (await roomsForTwo(id)).slice(0, 2)
+  const { getRoute, goBack } = await open({ roomsSelections }, [...family, ...couple])
   await userEvent.press(await bookButton())
   expect(getRoute()?.name).toBe('CheckoutDetails')
 
   await goBack()
-  await act(() => void searchFilters({ ...searchFilters(), guests: [...family, ...couple] }))
+  const removers = await screen.findAllByRole('button', { name: 'Remove selection' })
+  await userEvent.press(removers[0]!)
   // The button takes one press a second.
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)))
   await userEvent.press(screen.getByRole('button', { name: 'Book Now' }))

@@ -5,7 +5,7 @@ import { QueryView } from '#/api/QueryView'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { reportError } from '#/reporting/reportError'
-import { useSearchFilters } from '#/search/searchFilters'
+import { toRoomGuests } from '#/search/roomGuests'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { ErrorMessage } from '#/ui/notices/ErrorMessage'
 import { useStatusBar } from '#/ui/statusBar'
@@ -31,22 +31,15 @@ export default function DeepLinkScreen() {
 
 function DeepLinkHandler({ hotelId, checkInDate, checkOutDate, rooms }: DeepLinkHotelDetail) {
   const { replace } = useNavigate()
-  const { setDates, setGuests } = useSearchFilters()
   const isFocused = useIsFocused()
 
   const open = useEffectEvent(() => {
-    const dates = checkInDate && checkOutDate && readLinkedDates(checkInDate, checkOutDate)
-    if (dates) setDates(dates)
-    if (rooms.length > 0) {
-      setGuests(
-        rooms.map(({ adultsCount, childrenAges }) => ({
-          adults: adultsCount,
-          children: childrenAges.length,
-          childrenAge: childrenAges,
-        })),
-      )
-    }
-    replace('HotelDetails', { propertyId: hotelId })
+    replace('HotelDetails', {
+      propertyId: hotelId,
+      customDates:
+        checkInDate && checkOutDate ? readLinkedDates(checkInDate, checkOutDate) : undefined,
+      customGuests: toRoomGuests(rooms),
+    })
   })
   // An answer that comes after the person has left must not change their search.
   useEffect(() => {
