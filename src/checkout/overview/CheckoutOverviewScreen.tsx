@@ -68,7 +68,6 @@ export default function CheckoutOverviewScreen() {
             {...chosen}
             isAurelis={property.aurelis}
             cashbackInfo={property.cashbackInfo}
-            guests={guests}
             totalPrice={zantorOfferSelection?.offer.price ?? roomsPrice}
             onBookPress={() =>
               navigate('CheckoutDetails', { propertyId: property.id, dates, guests, ...chosen })
