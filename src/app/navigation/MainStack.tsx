@@ -12,6 +12,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { LogBox } from 'react-native'
 import { followBackButton } from '#/platform/backButton'
+import { type Routes } from '#/navigation/routes'
 import { listenToLinks } from '#/platform/linking'
 import { smoothScreenChanges } from '#/platform/screenChanges'
 import { Colors } from '#/ui/theme'
@@ -41,10 +42,12 @@ export function MainStack({ firstScreen = 'Home' }: Props) {
   useEffect(() => {
     const openLink = (link: string) => {
       const route = readLink(link)
-      if (!route) return
-      // Each hotel that is opened is a page of its own, with the stay that the link brings.
-      const open = route.name === 'HotelDetails' ? StackActions.push : CommonActions.navigate
-      navigation.dispatch(open(route.name, route.params))
+      if (route?.name === 'HotelDetails') {
+        // A page keeps its stay, so each link opens a new one: in the place of the same hotel's.
+        const isOnView = hotelOf(navigation.getCurrentRoute()) === route.params.id
+        const open = isOnView ? StackActions.replace : StackActions.push
+        navigation.dispatch(open(route.name, route.params))
+      } else if (route) navigation.dispatch(CommonActions.navigate(route.name, route.params))
     }
     const stops = [
       followBackButton(navigation),
@@ -63,6 +66,11 @@ export function MainStack({ firstScreen = 'Home' }: Props) {
       documentTitle={noTitle}
     />
   )
+}
+
+function hotelOf(route?: { name: string; params?: object }) {
+  const { id, propertyId } = (route?.params ?? {}) as Routes['HotelDetails']
+  return route?.name === 'HotelDetails' ? (id ?? propertyId) : undefined
 }
 
 const firstStates = {
