@@ -28,7 +28,7 @@ test('midnight changes no stay, and one that has begun is said to have passed', 
   await expect(button(page, 'Book Now')).toBeEnabled()
 
   await page.clock.fastForward('05:00')
-  await expect(page.getByText('The check-in date of this stay has passed.').last()).toBeVisible()
+  await expect(page.getByText('The check-in date has passed.').last()).toBeVisible()
   await expect(button(page, 'Book Now')).toHaveCount(0)
   await button(page, 'Choose new dates').last().click()
   await expect(bottomButton(page)).toHaveCount(0)

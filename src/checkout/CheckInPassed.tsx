@@ -3,6 +3,7 @@ import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomButton } from '#/ui/CustomButton'
 import { BottomBar } from '#/ui/frames/BottomBar'
+import { Sizes } from '#/ui/theme'
 import { messages } from './messages'
 import { Refusal } from './Refusal'
 
@@ -12,7 +13,7 @@ export function CheckInPassed() {
   const { returnTo } = useNavigate()
   return (
     <View style={styles.step}>
-      <View style={styles.step}>
+      <View style={styles.reason}>
         <Refusal reason={messages.checkInPassed} />
       </View>
       <BottomBar>
@@ -25,4 +26,7 @@ export function CheckInPassed() {
   )
 }
 
-const styles = StyleSheet.create({ step: { flex: 1 } })
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  reason: { flex: 1, paddingTop: Sizes.gutter / 2 },
+})

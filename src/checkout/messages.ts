@@ -32,7 +32,7 @@ export const messages = {
   },
   checkInPassed: {
     id: 'app.CheckInPassed.text',
-    defaultMessage: 'The check-in date of this stay has passed.',
+    defaultMessage: 'The check-in date has passed.',
   },
   chooseNewDates: { id: 'app.CheckInPassed.button', defaultMessage: 'Choose new dates' },
 } satisfies Record<string, MessageDescriptor>

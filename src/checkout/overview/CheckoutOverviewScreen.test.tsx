@@ -77,7 +77,7 @@ test('does not warn again of missing places, as the page of the hotel has', asyn
 test('a stay whose check-in has passed leads back to the hotel, whatever the rooms cost', async () => {
   const roomsSelections = (await roomsForTwo(id)).slice(0, 1)
   const { getRoute } = await open({ roomsSelections, dates: stayOf(2, -1) })
-  expect(screen.getByText('The check-in date of this stay has passed.')).toBeVisible()
+  expect(screen.getByText('The check-in date has passed.')).toBeVisible()
   expect(screen.queryByTestId('CheckoutOverviewSummary.bookButton')).toBeNull()
   await userEvent.press(screen.getByRole('button', { name: 'Choose new dates' }))
   expect(getRoute()?.name).toBe('HotelDetails')
