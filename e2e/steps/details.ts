@@ -21,7 +21,8 @@ export async function openHotel(page: Page, id: string, visit: Visit = {}) {
 }
 
 /** "Select rooms" at first, "Review" once rooms are chosen. */
-export const bottomButton = (page: Page) => page.getByTestId('HotelDetailsScreen.bottomButton')
+export const bottomButton = (page: Page) =>
+  page.getByTestId('HotelDetailsScreen.bottomButton').filter({ visible: true })
 
 function dayIn(days: number) {
   const day = new Date()
@@ -31,7 +32,7 @@ function dayIn(days: number) {
 
 /** `row` counts the room, its rate and its persons, each from 0, as in "1.0.1". */
 export async function chooseRooms(page: Page, row: string, count = 1) {
-  await page.getByTestId(`FormSelect.${row}`).click()
+  await page.getByTestId(`FormSelect.${row}`).filter({ visible: true }).click()
   await page.getByTestId(`FormSelect.option.${count}`).click()
   // The list fades out, and the next one may have the same options.
   await expect(page.getByTestId('FormSelect.backdrop')).toHaveCount(0)

@@ -30,4 +30,9 @@ export const messages = {
     defaultMessage:
       'Booking for this user is currently not allowed. Please contact customer service for more information.',
   },
+  checkInPassed: {
+    id: 'app.CheckInPassed.text',
+    defaultMessage: 'The check-in date has passed.',
+  },
+  chooseNewDates: { id: 'app.CheckInPassed.button', defaultMessage: 'Choose new dates' },
 } satisfies Record<string, MessageDescriptor>

@@ -3,6 +3,7 @@ import { Share } from 'react-native'
 import { getOneNightStay } from '#/display/searchDates'
 import { type Routes } from '#/navigation/routes'
 import * as analytics from '#/reporting/analytics'
+import { outdatePricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { guestsToEncodedString } from '#/search/encodedGuests'
 import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
 import { holdAnswers } from '../../testing/pricedRooms'
@@ -79,6 +80,17 @@ describe('the stay that is priced', () => {
     expect(lastQuestion()).toMatchObject({ arrival: checkIn, departure: checkOut, rooms })
   })
 
+  test('is asked for again after the checkout has found it outdated, and the selection follows', async () => {
+    await open({ ...own, customDates: linked })
+    await chooseOneRoom('1.0.1')
+    await find('Review')
+    const asked = app.network.operations.length
+    await act(outdatePricedRooms)
+    await waitFor(() => expect(app.network.operations).toHaveLength(asked + 1), patiently)
+    expect(lastQuestion()?.arrival).toBe(linked.checkIn)
+    await find('Review')
+  })
+
   test('changes with the button of the search block, not before', async () => {
     await open({ ...own, customDates: linked })
     expect(
@@ -109,9 +121,11 @@ describe('the way to the checkout', () => {
         property: { id: own.propertyId },
         checkInTime: '15:00',
         roomsSelections: [{ key: { persons: 4 }, roomsCount: 1 }],
+        dates: linked,
+        guests: four,
       },
     })
-    expect(searchFilters()).toMatchObject({ dates: linked, guests: four })
+    expect(searchFilters()).toMatchObject({ dates: searched })
   })
 
   test("a child's price that was lost on the way is left for the review to ask again", async () => {
@@ -173,7 +187,6 @@ describe('the way to the checkout', () => {
         },
       },
     })
-    expect(searchFilters().dates).toEqual(linked)
   })
 
   test('a hotel that cannot be booked in the app says so', async () => {
@@ -216,9 +229,11 @@ describe('no rooms', () => {
   test('a page that is covered leads nowhere', async () => {
     await open(soldOut)
     await find(notAvailable)
+    const held = holdAnswers()
+    await changeDates(linked)
+    await waitFor(() => expect(held).toHaveLength(1), patiently)
     await app.cover('HotelSearchGlobal')
-    await act(() => void searchFilters({ ...searchFilters(), dates: linked }))
-    await waitFor(() => expect(lastQuestion()?.arrival).toBe(linked.checkIn), patiently)
+    held[0]!()
     await screen.findByText(notAvailable, { includeHiddenElements: true }, patiently)
     expect(app.getRoute()?.name).toBe('HotelSearchGlobal')
   })

@@ -4,7 +4,6 @@ import { QueryView } from '#/api/QueryView'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { logEvent } from '#/reporting/analytics'
 import { HeaderFiltersButton } from '#/search/HeaderFiltersButton'
-import { useSearchFilters } from '#/search/searchFilters'
 import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
 import { ErrorMessage } from '#/ui/notices/ErrorMessage'
 import { useStatusBar } from '#/ui/statusBar'
@@ -24,9 +23,11 @@ const testID = 'HotelDetailsScreen.container'
 /** The page of one property: a hotel, or a villa, yacht or jet in the look of the club. */
 export default function HotelDetailsScreen() {
   const params = useRouteParams<'HotelDetails'>()
-  const { location } = useSearchFilters()
   const stayControls = useStay(params)
-  const { propertyResult, property, pricedResult } = useHotel(params, stayControls.stay)
+  const { destination, propertyResult, property, pricedResult } = useHotel(
+    params,
+    stayControls.stay,
+  )
   const isAurelis = property?.aurelis ?? params.isAurelis ?? false
   const scroll = usePageScroll(isAurelis)
   useStatusBar(isAurelis ? 'LightContentTransparent' : 'DarkContentWhite')
@@ -70,7 +71,6 @@ export default function HotelDetailsScreen() {
       </ClubFrame>
     )
   }
-  const destination = location.text ? location : { text: property?.address.city ?? '' }
   return (
     <HeaderScreenContainer
       testID={testID}

@@ -4,12 +4,13 @@ import { focusClearOfBars } from '#/platform/focus'
 import { ComingSoonModal } from '#/ui/notices/ComingSoonModal'
 import { Sizes } from '#/ui/theme'
 import { QuendalModal } from './bonuses/QuendalModal'
+import { CheckInPassed } from './booking/CheckInPassed'
 import { useBooking } from './booking/useBooking'
 import { ClubPriceBar } from './club/ClubPriceBar'
 import { type GenericProperty } from './GenericPropertyQuery'
 import { HotelSections } from './HotelSections'
 import { PriceBar } from './priceBar/PriceBar'
-import { usePriceBarHeight } from './priceBar/PriceBarFrame'
+import { PriceBarFrame, usePriceBarHeight } from './priceBar/PriceBarFrame'
 import { ActiveRoomBar, activeRoomBlockHeight } from './scrolling/ActiveRoomBar'
 import { PriceBarMotion } from './scrolling/PriceBarMotion'
 import { type PageScroll } from './scrolling/usePageScroll'
@@ -53,7 +54,11 @@ export function HotelPage({ property, pricedResult, stayControls, scroll }: Prop
 
       {!property.aurelis && <ActiveRoomBar scroll={scroll} />}
       <PriceBarMotion scroll={scroll} waitsForScrolling={property.aurelis}>
-        {property.aurelis ? (
+        {booking.hasCheckInPassed ? (
+          <PriceBarFrame>
+            <CheckInPassed booking={booking} isAurelis={property.aurelis} />
+          </PriceBarFrame>
+        ) : property.aurelis ? (
           <ClubPriceBar
             property={property}
             onCheckAvailabilityPress={booking.onCheckAvailabilityPress}

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { createLocation } from '#/display/searchLocation'
+import { createLocation, type SearchLocation } from '#/display/searchLocation'
 import { type Routes } from '#/navigation/routes'
 import { useNavigate } from '#/navigation/useNavigate'
 import { type PricedRooms, usePricedRoomsQuery } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { useSearchFilters } from '#/search/searchFilters'
+import { type Stay } from '#/search/stay'
 import { useGenericPropertyQuery } from './GenericPropertyQuery'
-import { type Stay } from './useStay'
 
 export type PricedResult = ReturnType<typeof usePricedRoomsQuery>
 
@@ -20,9 +20,10 @@ export function useHotel(params: Routes['HotelDetails'], stay: Stay) {
   const isZantor = (params.propertyType ?? property?.propertyType ?? 'ZANTOR') === 'ZANTOR'
   const pricedResult = usePricedRoomsQuery({ id, ...stay, requestId: params.requestId, isZantor })
 
-  useWayOutOfEmptyResult(getPricedRooms(pricedResult), stay, { id, text: property?.name ?? '' })
+  const destination = createLocation({ id, text: property?.name ?? '', itemType: 'hotel' })
+  useWayOutOfEmptyResult(getPricedRooms(pricedResult), stay, destination)
 
-  return { propertyResult, property, pricedResult }
+  return { destination, propertyResult, property, pricedResult }
 }
 
 export function getPricedRooms(result: PricedResult): PricedRooms | undefined {
@@ -46,7 +47,7 @@ function useProperty(result: ReturnType<typeof useGenericPropertyQuery>) {
 function useWayOutOfEmptyResult(
   priced: PricedRooms | undefined,
   stay: Stay,
-  hotel: { id: string; text: string },
+  destination: SearchLocation,
 ) {
   const { navigate } = useNavigate()
   const { setLocation } = useSearchFilters()
@@ -58,7 +59,7 @@ function useWayOutOfEmptyResult(
     lastPriced.current = JSON.stringify(stay)
     const isChanged = former !== undefined && former !== lastPriced.current
     if (!isChanged || !isFocused || !isSoldOut(result)) return
-    setLocation(createLocation({ ...hotel, itemType: 'hotel' }))
+    setLocation(destination)
     navigate('SearchListView')
   })
   useEffect(() => {

@@ -1,52 +1,47 @@
 import { useState } from 'react'
-import { getInitialDates, type SearchDates } from '#/display/searchDates'
+import { getInitialDates, renewIfPast, type SearchDates } from '#/display/searchDates'
 import { type Routes } from '#/navigation/routes'
 import { encodedStringToGuests } from '#/search/encodedGuests'
-import { type RoomGuests } from '#/search/roomGuests'
-import { useSearchFilters } from '#/search/searchFilters'
+import { searchFilters, useSearchFilters } from '#/search/searchFilters'
+import { type Stay } from '#/search/stay'
 import { readLinkedDates } from './links/readLinkedDates'
 
-/** The dates and guests for which the page shows prices, and which it hands to the checkout. */
-export interface Stay {
-  dates: SearchDates
-  guests: RoomGuests[]
-}
-
 export interface StayControls {
+  /** What the page shows prices for, and hands to the checkout with what is chosen. */
   stay: Stay
-  /** Makes it the current search, which the page follows from then on. */
+  /** Also makes it the current search. */
   changeStay: (stay: Stay) => void
   /** Empty until a member of the club has chosen them. */
   aurelisDates: SearchDates
   setAurelisDates: (dates: SearchDates) => void
 }
 
-/** A link or a card may bring dates and guests of its own. Otherwise those of the search count. */
+/** The page's own stay. It begins with that of the card or link, or with a copy of the search. */
 export function useStay(params: Routes['HotelDetails']): StayControls {
   const search = useSearchFilters()
+  const [stay, setStay] = useState(() => getFirstStay(params))
   const [aurelisDates, setAurelisDates] = useState<SearchDates>({ checkIn: '', checkOut: '' })
-  const brought = { dates: readDates(params), guests: readGuests(params) }
-  // A further link to this hotel brings new ones, and these count again.
-  const [givenUp, setGivenUp] = useState<string>()
-  const own = givenUp === JSON.stringify(brought) ? undefined : brought
 
   return {
-    stay: {
-      dates: [aurelisDates, own?.dates, search.dates].find(isChosen) ?? getInitialDates(),
-      guests: own?.guests ?? search.guests,
-    },
-    changeStay({ dates, guests }) {
-      search.setGuests(guests)
-      search.setDates(dates)
-      setGivenUp(JSON.stringify(brought))
+    stay: isChosen(aurelisDates) ? { ...stay, dates: aurelisDates } : stay,
+    changeStay(changed) {
+      search.setGuests(changed.guests)
+      search.setDates(changed.dates)
+      setStay(changed)
     },
     aurelisDates,
     setAurelisDates,
   }
 }
 
-export function isChosen(dates?: SearchDates) {
-  return Boolean(dates?.checkIn && dates.checkOut)
+export const isChosen = (dates?: SearchDates) => Boolean(dates?.checkIn && dates.checkOut)
+
+function getFirstStay(params: Routes['HotelDetails']): Stay {
+  const search = searchFilters()
+  return {
+    dates: [readDates(params), renewIfPast(search.dates)].find(isChosen) ?? getInitialDates(),
+    guests: readGuests(params) ?? search.guests,
+  }
 }
 
 function readDates({ in: checkIn, out: checkOut, customDates }: Routes['HotelDetails']) {

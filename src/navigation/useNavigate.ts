@@ -31,7 +31,7 @@ export interface Navigate {
   navigate: <Name extends RouteName>(name: Name, ...parameters: Parameters<Name>) => void
   /** Closes what lies above an open route, which keeps its parameters. */
   returnTo: (name: RouteName) => void
-  /** Opens a route above this one even if it is already open: a search above a search. */
+  /** Opens a route above this one even if it is already open: a hotel above a hotel. */
   push: <Name extends MainRouteName>(name: Name, ...parameters: Parameters<Name>) => void
   /** Opens a route in place of this one, so that going back skips this one. */
   replace: <Name extends MainRouteName>(name: Name, ...parameters: Parameters<Name>) => void
@@ -55,7 +55,10 @@ export function useNavigate(): Navigate {
       },
       returnTo: (name) =>
         navigation.dispatch(openRoute(name, undefined, getSelectedTab(navigation))),
-      push: (name, parameters?: object) => navigation.dispatch(StackActions.push(name, parameters)),
+      push(name, parameters?: object) {
+        // The second tap of two comes while the first is still opening the route.
+        if (navigation.isFocused()) navigation.dispatch(StackActions.push(name, parameters))
+      },
       // Without a target the stack replaces whatever lies on top.
       replace: (name, parameters?: object) =>
         navigation.dispatch({

@@ -7,14 +7,12 @@ import {
 import { fetchUserCashbackStatus } from '#/booking_operations/UserCashbackStatusQuery'
 import { messages } from '#/checkout/messages'
 import { Refusal } from '#/checkout/Refusal'
-import { getInitialDates } from '#/display/searchDates'
 import { useLocalize } from '#/i18n/localization'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { takeOverOfferRooms } from '#/rooms/form/takeOverOfferRooms'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
 import { getChosenAmount, hasOneChoice } from '#/rooms/selection/chosenRooms'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
-import { getNewRoomGuestsItem } from '#/search/roomGuests'
 import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { useStatusBar } from '#/ui/statusBar'
@@ -25,21 +23,11 @@ import { getMeans, type Means, type Purchase } from './purchase'
 
 /** The second step of the checkout. It finds out whether and with what the user may pay. */
 export default function CheckoutDetailsPaymentScreen() {
-  const { property, dates, guests, isPriceDealEnabled, ...choice } =
-    useRouteParams<'CheckoutDetailsPayment'>()
+  const { property, isPriceDealEnabled, ...chosen } = useRouteParams<'CheckoutDetailsPayment'>()
   useStatusBar('DarkContentWhite')
   if (!property) return null
   return (
-    <Payment
-      opened={{
-        property,
-        dates: dates ?? getInitialDates(),
-        guests: guests ?? [getNewRoomGuestsItem()],
-        roomsSelections: choice.roomsSelections,
-        zantorOfferSelection: choice.zantorOfferSelection,
-      }}
-      isPriceDealEnabled={isPriceDealEnabled ?? false}
-    />
+    <Payment opened={{ ...chosen, property }} isPriceDealEnabled={isPriceDealEnabled ?? false} />
   )
 }
 

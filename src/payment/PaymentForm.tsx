@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { type ScrollViewProps, StyleSheet, View } from 'react-native'
+import { CheckInPassed } from '#/checkout/CheckInPassed'
 import { CheckoutCompleteSection } from '#/checkout/completion/CheckoutCompleteSection'
 import { ErrorBlock } from '#/checkout/ErrorBlock'
 import { CheckoutAskQuestion } from '#/checkout/form/CheckoutAskQuestion'
@@ -9,6 +10,7 @@ import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
+import { useHasCheckInPassed } from '#/search/stay'
 import { type FormScroller, FormScrollView } from '#/ui/forms/FormScrollView'
 import { BottomBar } from '#/ui/frames/BottomBar'
 import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
@@ -52,12 +54,14 @@ export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }:
   const { calculation, appliedBalances } = quote
   const { completion, validators, setValidators } = button
   const price = combine([checks, quote])
+  const hasCheckInPassed = useHasCheckInPassed(dates)
+  const isPaying = completion.kind !== 'idle'
 
+  if (hasCheckInPassed && !isPaying) return <CheckInPassed />
   // The price of a room is asked for by the step before.
   if (quote.lacksRoomPrice) return <AwaitedAnswer status="failed" askAgain={goBack} />
   if (!calculation) return <AwaitedAnswer {...price} />
 
-  const isPaying = completion.kind !== 'idle'
   // The veil keeps fingers off the form, but not a keyboard.
   const choose = (part: Partial<Choices>) => !isPaying && quote.choose(part)
   const toggleBalance = (name: EPaymentBalance) =>

@@ -2,17 +2,14 @@ import { type PaymentFlow } from '#/booking_operations/UserBookingProcessConditi
 import { type CashbackStatusResponse } from '#/booking_operations/UserCashbackStatusQuery'
 import { type PropertySnapshot } from '#/checkout/details/propertySnapshot'
 import { getFixedPriceDeal } from '#/display/property/deals'
-import { type SearchDates } from '#/display/searchDates'
 import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { type ChosenRooms } from '#/rooms/selection/chosenRooms'
-import { type RoomGuests } from '#/search/roomGuests'
+import { type Stay } from '#/search/stay'
 import { getOfferedMethods } from './method/paymentType'
 
 /** What is being paid for. */
-export interface Purchase extends ChosenRooms {
+export interface Purchase extends ChosenRooms, Stay {
   property: PropertySnapshot
-  dates: SearchDates
-  guests: RoomGuests[]
 }
 
 /** What the user can pay it with. */

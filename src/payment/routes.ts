@@ -1,19 +1,17 @@
 import { type PaymentId } from '#/booking_operations/bookingInput'
 import { type PropertySnapshot } from '#/checkout/details/propertySnapshot'
-import { type SearchDates } from '#/display/searchDates'
 import { type HeaderRightParameters } from '#/navigation/headerParameters'
 import { type ChosenRooms } from '#/rooms/selection/chosenRooms'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
-import { type RoomGuests } from '#/search/roomGuests'
+import { type Stay } from '#/search/stay'
 
 declare module '#/navigation/routes' {
   interface Routes {
-    CheckoutDetailsPayment: ChosenRooms & {
-      property?: PropertySnapshot
-      isPriceDealEnabled?: boolean
-      dates?: SearchDates
-      guests?: RoomGuests[]
-    }
+    CheckoutDetailsPayment: ChosenRooms &
+      Stay & {
+        property?: PropertySnapshot
+        isPriceDealEnabled?: boolean
+      }
     HostedPayment: HeaderRightParameters & {
       redirectUrl: string
       qzPaymentId: PaymentId
@@ -21,10 +19,9 @@ declare module '#/navigation/routes' {
       /** Given for an inquiry of the club: where its confirmation is sent. */
       inquiryEmail?: string
     }
-    VerifyAvailability: {
+    VerifyAvailability: Stay & {
       propertyId?: string
       zantorOfferSelection?: ZantorOfferSelection
-      dates?: SearchDates
     }
   }
 }

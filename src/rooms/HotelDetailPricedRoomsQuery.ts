@@ -1,9 +1,10 @@
+import { outdate } from '#/api/client/cacheEra'
 import { graphql, type ResultOf } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
 import { PriceFields } from '#/display/priceFields'
 import { CashbackInfoFields, DealTypeFields } from '#/display/property/propertyFields'
-import type { SearchDates } from '#/display/searchDates'
-import { toRoomInputs, type RoomGuests } from '#/search/roomGuests'
+import { toRoomInputs } from '#/search/roomGuests'
+import type { Stay } from '#/search/stay'
 import {
   PricedRoomFields,
   PricedZantorOfferFields,
@@ -115,10 +116,8 @@ export type GroupedRoomMealTypeOffers = NonNullable<
   PricedRooms['pricedRoomsZantor']
 >['groupedRoomMealTypeOffers'][number]
 
-interface Question {
+interface Question extends Stay {
   id: string
-  dates: SearchDates
-  guests: readonly RoomGuests[]
   /** That of the search result that led to the property. */
   requestId?: string | null
   /** Asks for the supplier's offers, otherwise for rooms of the own inventory. */
@@ -139,3 +138,6 @@ export function usePricedRoomsQuery({ id, dates, guests, requestId, isZantor }: 
     fetchPolicy: 'no-cache',
   })
 }
+
+/** After a room was sold to someone else or has changed its price: an open page asks again. */
+export const outdatePricedRooms = () => outdate(PricedRoomsQuery)

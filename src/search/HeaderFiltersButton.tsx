@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { type SearchDates } from '#/display/searchDates'
+import { type SearchLocation } from '#/display/searchLocation'
 import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -7,21 +7,14 @@ import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
 import { dealOfResults } from './dealOfResults'
 import { messages } from './messages'
-import {
-  getAdultsCount,
-  getChildrenCount,
-  getGuestsCount,
-  getRoomsCount,
-  type RoomGuests,
-} from './roomGuests'
+import { getAdultsCount, getChildrenCount, getGuestsCount, getRoomsCount } from './roomGuests'
+import { type Stay } from './stay'
 
-interface Props {
-  location: { text: string }
-  dates: SearchDates
-  guests: readonly RoomGuests[]
+interface Props extends Stay {
+  location: SearchLocation
 }
 
-/** Sums a search up in a header, and opens the search form above the screen. */
+/** Sums a search up in a header, and opens the search form with it above the screen. */
 export function HeaderFiltersButton({ location, dates, guests }: Props) {
   const localize = useLocalize()
   const { push } = useNavigate()
@@ -38,7 +31,9 @@ export function HeaderFiltersButton({ location, dates, guests }: Props) {
     <Pressable
       testID="HeaderFiltersButton"
       role="button"
-      onPress={() => push('HotelSearchGlobal', dealOfResults())}
+      onPress={() =>
+        push('HotelSearchGlobal', { ...dealOfResults(), start: { location, dates, guests } })
+      }
       hitSlop={4}
       style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
     >

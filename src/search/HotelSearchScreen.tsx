@@ -18,15 +18,16 @@ import { messages } from './messages'
 import { areDefaultGuests, getNewRoomGuestsItem } from './roomGuests'
 import { type Search, useSearchFilters } from './searchFilters'
 
-/** The form works on copies of the current search, which changes only when Search is pressed. */
+/** The form works on copies. The current search changes only when Search is pressed. */
 export default function HotelSearchScreen() {
   const localize = useLocalize()
   const { navigate } = useNavigate()
-  const { dealId, dealType } = useRouteParams<'HotelSearch'>()
+  const { dealId, dealType, start } = useRouteParams<'HotelSearch'>()
   const current = useSearchFilters()
-  const [location, setLocation] = useState(current.location)
-  const [dates, setDates] = useState(current.dates)
-  const [guests, setGuests] = useState(current.guests)
+  const first = { ...current, ...start }
+  const [location, setLocation] = useState(first.location)
+  const [dates, setDates] = useState(first.dates)
+  const [guests, setGuests] = useState(first.guests)
   const [mealType, setMealType] = useState(current.mealType)
   const [isDealTicked, setIsDealTicked] = useState(dealId !== undefined && dealType !== undefined)
   useStatusBar('DarkContentWhite')

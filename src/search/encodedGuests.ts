@@ -1,5 +1,5 @@
 import { canBeChosen } from './guests/roomChanges'
-import { type RoomGuests } from './roomGuests'
+import { type RoomGuests, toRoomGuests } from './roomGuests'
 
 /** A room in the `rg` of a link. The web site reads and writes the same, keys in this order. */
 interface EncodedRoom {
@@ -23,11 +23,7 @@ export function encodedStringToGuests(rg: string): RoomGuests[] | undefined {
 
 /** The rooms that a link stands for; none if nobody could have chosen them in the app. */
 export function readLinkedRooms(rooms: readonly EncodedRoom[]): RoomGuests[] | undefined {
-  const guests = rooms.map(({ adultsCount, childrenAges }) => ({
-    adults: adultsCount,
-    children: childrenAges.length,
-    childrenAge: childrenAges,
-  }))
+  const guests = toRoomGuests(rooms)
   return canBeChosen(guests) ? guests : undefined
 }
 

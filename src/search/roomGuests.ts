@@ -28,6 +28,16 @@ export const getChildrenCount = (rooms: Rooms) =>
 export const getGuestsCount = (rooms: Rooms) => getAdultsCount(rooms) + getChildrenCount(rooms)
 export const getChildrenAge = (rooms: Rooms) => rooms.flatMap((room) => room.childrenAge)
 
+/** The other way round. */
+export const toRoomGuests = (
+  rooms: readonly { adultsCount: number; childrenAges?: readonly number[] | null }[],
+): RoomGuests[] =>
+  rooms.map(({ adultsCount, childrenAges }) => ({
+    adults: adultsCount,
+    children: childrenAges?.length ?? 0,
+    childrenAge: [...(childrenAges ?? [])],
+  }))
+
 /** The guests as the backend takes them: a `RoomInput` for each room. */
 export const toRoomInputs = (rooms: Rooms) =>
   rooms.map(({ adults, childrenAge }) => ({ adultsCount: adults, childrenAges: childrenAge }))

@@ -4,8 +4,14 @@ import { type SearchLocation } from '#/display/searchLocation'
 import { type CleanButtonParameters } from '#/navigation/headerParameters'
 import { type CalendarTheme } from '#/ui/calendar/calendarThemes'
 import { type RoomGuests } from './roomGuests'
+import { type Stay } from './stay'
 
-type HotelSearchParameters = CleanButtonParameters & DealParameters
+interface HotelSearchParameters extends CleanButtonParameters, DealParameters {
+  /** What the form starts with in place of the current search. */
+  start?: SearchStart
+}
+
+type SearchStart = Stay & { location: SearchLocation }
 
 interface SearchSuggestionsParameters extends CleanButtonParameters, DealParameters {
   location?: SearchLocation

@@ -1,3 +1,5 @@
+import { partiesOf } from '../bookings/booking'
+import { isoDate } from '../days'
 import { isBooked, type Payment } from './payment'
 
 /** What the operator sees of a payment. */
@@ -9,6 +11,9 @@ export function ledgerEntryOf(payment: Payment) {
     flow,
     state: state.kind === 'ended' ? state.status : state.kind,
     bookingNumber: booking.number,
+    arrival: isoDate(booking.arrival),
+    departure: isoDate(booking.departure),
+    parties: partiesOf(booking),
     /** The money that was taken. */
     charged: isBooked(payment) && amount.value > 0 ? amount.priceDisplay : undefined,
     pin,

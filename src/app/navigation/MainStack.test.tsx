@@ -162,14 +162,14 @@ describe('a screen', () => {
 
   test('can open another hotel above a hotel, a copy, and a route in its own place', async () => {
     await go(({ navigate }) => navigate('HotelDetails', { id: '7' }))
-    await go(({ navigate }) => navigate('HotelDetails', { propertyId: '8' }))
+    await go(({ push }) => push('HotelDetails', { propertyId: '7' }))
     await go(({ navigate }) => navigate('HotelSearchGlobal'))
     await go(({ push }) => push('HotelSearchGlobal'))
-    await go(({ replace }) => replace('VerifyAvailability'))
-    expect(shown.name).toBe('VerifyAvailability')
+    await go(({ replace }) => replace('ContactOptions'))
+    expect(shown.name).toBe('ContactOptions')
     expect(await back()).toBe('HotelSearchGlobal')
     await back()
-    expect(shown.params).toEqual({ propertyId: '8' })
+    expect(shown.params).toEqual({ propertyId: '7' })
     await back()
     expect(shown.params).toEqual({ id: '7' })
   })
@@ -178,8 +178,8 @@ describe('a screen', () => {
     await go(({ navigate }) => navigate('HotelSearchGlobal'))
     const covered = shown
     await go(({ navigate }) => navigate('HotelDetails', { id: '7' }))
-    expect(await go(() => covered.replace('VerifyAvailability'))).toBe('HotelDetails')
-    expect(await back()).toBe('VerifyAvailability')
+    expect(await go(() => covered.replace('ContactOptions'))).toBe('HotelDetails')
+    expect(await back()).toBe('ContactOptions')
     expect(await back()).toBe('Home')
   })
 

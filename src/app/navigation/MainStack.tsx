@@ -4,6 +4,7 @@ import {
   DefaultTheme,
   type NavigationState,
   type PartialState,
+  StackActions,
   type Theme,
   useNavigationContainerRef,
 } from '@react-navigation/native'
@@ -11,6 +12,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { LogBox } from 'react-native'
 import { followBackButton } from '#/platform/backButton'
+import { type Routes } from '#/navigation/routes'
 import { listenToLinks } from '#/platform/linking'
 import { smoothScreenChanges } from '#/platform/screenChanges'
 import { Colors } from '#/ui/theme'
@@ -40,7 +42,12 @@ export function MainStack({ firstScreen = 'Home' }: Props) {
   useEffect(() => {
     const openLink = (link: string) => {
       const route = readLink(link)
-      if (route) navigation.dispatch(CommonActions.navigate(route.name, route.params))
+      if (route?.name === 'HotelDetails') {
+        // A page keeps its stay, so each link opens a new one: in the place of the same hotel's.
+        const isOnView = hotelOf(navigation.getCurrentRoute()) === route.params.id
+        const open = isOnView ? StackActions.replace : StackActions.push
+        navigation.dispatch(open(route.name, route.params))
+      } else if (route) navigation.dispatch(CommonActions.navigate(route.name, route.params))
     }
     const stops = [
       followBackButton(navigation),
@@ -59,6 +66,11 @@ export function MainStack({ firstScreen = 'Home' }: Props) {
       documentTitle={noTitle}
     />
   )
+}
+
+function hotelOf(route?: { name: string; params?: object }) {
+  const { id, propertyId } = (route?.params ?? {}) as Routes['HotelDetails']
+  return route?.name === 'HotelDetails' ? (id ?? propertyId) : undefined
 }
 
 const firstStates = {

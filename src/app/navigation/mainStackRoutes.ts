@@ -34,10 +34,7 @@ import {
   loadTravellersSelector,
 } from './transportScreens'
 
-/**
- * The routes above the tabs. A route without options has a header with the way back alone. A hotel
- * opens above another hotel: only the same one is returned to.
- */
+/** The routes above the tabs. A route without options has a header with the way back alone. */
 export const mainStackRoutes = {
   TabNavigator: { screen: TabNavigator, options: noHeader },
   SearchListView: screen(loadResults, { ...noHeader, ...noSwipeBack }),
@@ -51,8 +48,11 @@ export const mainStackRoutes = {
   DatePicker: screen(() => import('#/transport/dates/DatePickerScreen')),
   TransportDatePicker: screen(loadTransportDatePicker),
   SearchFilters: screen(loadResultFilters, { ...noHeader, ...noSwipeBack }),
-  HotelDetails: { ...screen(() => import('#/details/HotelDetailsScreen'), noHeader), getId },
-  DeepLink: { ...screen(() => import('#/details/links/DeepLinkScreen')), getId },
+  HotelDetails: screen(() => import('#/details/HotelDetailsScreen'), noHeader),
+  DeepLink: {
+    ...screen(() => import('#/details/links/DeepLinkScreen')),
+    getId: ({ params }: { params?: { id?: string } }) => params?.id,
+  },
   RoomDetails: screen(() => import('#/rooms/own/RoomDetailsScreen')),
   RoomDetailsZantor: screen(() => import('#/rooms/supplier/RoomDetailsZantorScreen'), noHeader),
   PropertyPolicy: screen(() => import('#/rooms/policy/PropertyPolicyScreen'), noHeader),
@@ -134,7 +134,3 @@ export const mainStackRoutes = {
   TransportVoucherWebView: screen(() => import('#/transport/engine/TransportVoucherWebViewScreen')),
   ImagesSwiper: screen(() => import('#/display/pictures/ImagesSwiperScreen'), noHeader),
 } satisfies Record<'TabNavigator' | MainRouteName, object>
-
-function getId({ params }: { params?: { id?: string; propertyId?: string } }) {
-  return params?.id ?? params?.propertyId
-}

@@ -23,7 +23,7 @@ interface Props {
 
 export function BookingsListItem({ booking, hasCashbackConnection }: Props) {
   const localize = useLocalize()
-  const { navigate } = useNavigate()
+  const { navigate, push } = useNavigate()
   const isConnected = useIsConnected()
   const { bookingNumber, bookingType, staticPropertyData: property } = booking
   const isFlight = bookingType === 'QW_FLIGHT'
@@ -31,7 +31,7 @@ export function BookingsListItem({ booking, hasCashbackConnection }: Props) {
 
   const openDetails = () => navigate('BookingDetails', { bookingNumber })
   const openProperty = () =>
-    navigate('HotelDetails', {
+    push('HotelDetails', {
       propertyId: property.genericPropertyId,
       propertyType: property.propertyType,
     })

@@ -32,7 +32,7 @@ const profile = {
 const withFiveBonuses = 'QZ:227575'
 const villa = 'QZ:462701'
 
-async function open(params: Routes['CheckoutDetails'], name = 'anna') {
+async function open(params: Partial<Routes['CheckoutDetails']>, name = 'anna') {
   updateCheckoutFormFields(profile, params.zantorOfferSelection)
   const opened = await renderScreen('CheckoutDetails', CheckoutDetailsScreen, {
     params: { dates, guests: couple, ...params },

@@ -1,15 +1,15 @@
 import { useEffect } from 'react'
 import { QueryView } from '#/api/QueryView'
-import { getInitialDates } from '#/display/searchDates'
 import { useLocalize } from '#/i18n/localization'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { logEvent } from '#/reporting/analytics'
 import { useResumableCheckout } from '#/rooms/form/useResumableCheckout'
 import { getChosenAmount, hasOneChoice } from '#/rooms/selection/chosenRooms'
-import { getNewRoomGuestsItem } from '#/search/roomGuests'
+import { useHasCheckInPassed } from '#/search/stay'
 import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { useStatusBar } from '#/ui/statusBar'
+import { CheckInPassed } from '../CheckInPassed'
 import { Refusal } from '../Refusal'
 import { getBookingGate } from './bookingGate'
 import { DetailsForm } from './DetailsForm'
@@ -21,12 +21,13 @@ export default function CheckoutDetailsScreen() {
   const localize = useLocalize()
   const {
     propertyId = '',
-    dates = getInitialDates(),
-    guests = [getNewRoomGuestsItem()],
+    dates,
+    guests,
     roomsSelections,
     zantorOfferSelection,
     isInquiry = false,
   } = useRouteParams<'CheckoutDetails'>()
+  const hasCheckInPassed = useHasCheckInPassed(dates)
   const { scrollPosY, scrollProps } = useScrollPosY()
   useStatusBar('DarkContentWhite')
   useResumableCheckout(propertyId)
@@ -47,6 +48,7 @@ export default function CheckoutDetailsScreen() {
           if (!property) return null
           const gate = getBookingGate(user.auth)
           if (!gate.isOpen) return <Refusal reason={gate.reason} />
+          if (hasCheckInPassed) return <CheckInPassed />
           return (
             hasOneChoice(stay) && (
               <DetailsForm

@@ -4,14 +4,13 @@ import { LayoutAnimation, type ScrollViewProps, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { formDataToBookingInput } from '#/booking_operations/formDataToBookingInput'
 import { mapBonuses } from '#/display/bonuses/mapBonuses'
-import { type SearchDates } from '#/display/searchDates'
 import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { checkoutFormFields, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import { type ChosenRooms } from '#/rooms/selection/chosenRooms'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
-import { type RoomGuests } from '#/search/roomGuests'
+import { type Stay } from '#/search/stay'
 import { localConfiguration } from '#/session/localConfiguration'
 import { type FormScroller, FormScrollView } from '#/ui/forms/FormScrollView'
 import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
@@ -38,7 +37,7 @@ import { takePropertySnapshot } from './propertySnapshot'
 import { useSendInquiry } from './useSendInquiry'
 
 interface Props {
-  stay: ChosenRooms & { dates: SearchDates; guests: RoomGuests[] }
+  stay: ChosenRooms & Stay
   property: CheckoutProperty
   customer: Customer
   isInquiry: boolean

@@ -1,19 +1,18 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { screen, userEvent, waitFor } from '@testing-library/react-native'
 import { chooseOffer, couple, dates, roomsForTwo } from '../../../testing/chosenRooms'
+import { stayOf } from '../../../testing/pricedRooms'
 import { renderScreen } from '../../../testing/renderScreen'
 import { type Routes } from '#/navigation/routes'
 import { checkoutFormFields, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import { getPrice, type RoomSelection } from '#/rooms/selection/roomsSelections'
-import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
 import CheckoutOverviewScreen from './CheckoutOverviewScreen'
 
 const id = 'QZ:227575'
 const family = [{ adults: 2, children: 1, childrenAge: [7] }]
 
 function open(chosen: Partial<Routes['CheckoutOverview']>, guests = couple) {
-  searchFilters({ ...initialSearchFilters, dates, guests })
   return renderScreen('CheckoutOverview', CheckoutOverviewScreen, {
-    params: { property: { id, aurelis: false }, checkInTime: '15:00', ...chosen },
+    params: { dates, guests, property: { id, aurelis: false }, checkInTime: '15:00', ...chosen },
     token: 'session-of-anna',
   })
 }
@@ -68,19 +67,20 @@ test('a price that was lost on the way can be asked for again', async () => {
   expect(screen.queryByText('Price unavailable')).toBeNull()
 })
 
-test('warns only of missing places that the person has not heard of', async () => {
+test('does not warn again of missing places, as the page of the hotel has', async () => {
   const roomsSelections = (await roomsForTwo(id)).slice(0, 1)
-  const { getRoute, goBack } = await open({ roomsSelections }, family)
+  const { getRoute } = await open({ roomsSelections }, family)
   await userEvent.press(await bookButton())
   expect(getRoute()?.name).toBe('CheckoutDetails')
+})
 
-  await goBack()
-  await act(() => void searchFilters({ ...searchFilters(), guests: [...family, ...couple] }))
-  // The button takes one press a second.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)))
-  await userEvent.press(screen.getByRole('button', { name: 'Book Now' }))
-  expect(screen.getByText('You need space for another 3 guests.')).toBeOnTheScreen()
-  expect(getRoute()?.name).toBe('CheckoutOverview')
+test('a stay whose check-in has passed leads back to the hotel, whatever the rooms cost', async () => {
+  const roomsSelections = (await roomsForTwo(id)).slice(0, 1)
+  const { getRoute } = await open({ roomsSelections, dates: stayOf(2, -1) })
+  expect(screen.getByText('The check-in date has passed.')).toBeVisible()
+  expect(screen.queryByTestId('CheckoutOverviewSummary.bookButton')).toBeNull()
+  await userEvent.press(screen.getByRole('button', { name: 'Choose new dates' }))
+  expect(getRoute()?.name).toBe('HotelDetails')
 })
 
 test('without rooms it leads back to choosing them', async () => {

@@ -8,12 +8,13 @@ import { hasOneChoice } from '#/rooms/selection/chosenRooms'
 import { type SetRoomsSelections, withoutFailedPrices } from '#/rooms/selection/roomsSelections'
 import { useTotalPrice } from '#/rooms/selection/totalPrice'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
-import { useSearchFilters } from '#/search/searchFilters'
+import { useHasCheckInPassed } from '#/search/stay'
 import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
 import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { useStatusBar } from '#/ui/statusBar'
 import { Elements, Sizes } from '#/ui/theme'
+import { CheckInPassed } from '../CheckInPassed'
 import { CheckoutBookingDetails } from '../summary/CheckoutBookingDetails'
 import { CheckoutOverviewSummary } from './CheckoutOverviewSummary'
 import { messages } from './messages'
@@ -22,8 +23,8 @@ import { messages } from './messages'
 export default function CheckoutOverviewScreen() {
   const localize = useLocalize()
   const { navigate, goBack } = useNavigate()
-  const { property, zantorOfferSelection, ...route } = useRouteParams<'CheckoutOverview'>()
-  const { dates, guests } = useSearchFilters()
+  const { property, dates, guests, zantorOfferSelection, ...route } =
+    useRouteParams<'CheckoutOverview'>()
   const { scrollPosY, scrollProps } = useScrollPosY()
   const [selections, setSelections] = useCheckoutState({
     id: property.id,
@@ -31,6 +32,7 @@ export default function CheckoutOverviewScreen() {
     state: route.roomsSelections,
   })
   const roomsPrice = useTotalPrice(selections)
+  const hasCheckInPassed = useHasCheckInPassed(dates)
   useStatusBar('DarkContentWhite')
 
   const roomsSelections = route.roomsSelections && selections
@@ -42,7 +44,8 @@ export default function CheckoutOverviewScreen() {
 
   return (
     <HeaderScreenContainer title={localize(messages.title)} scrollPosY={scrollPosY}>
-      {hasOneChoice(chosen) && (
+      {hasCheckInPassed && <CheckInPassed />}
+      {!hasCheckInPassed && hasOneChoice(chosen) && (
         <>
           <Animated.ScrollView {...scrollProps} contentContainerStyle={styles.content}>
             <CheckoutBookingDetails
@@ -65,7 +68,6 @@ export default function CheckoutOverviewScreen() {
             {...chosen}
             isAurelis={property.aurelis}
             cashbackInfo={property.cashbackInfo}
-            guests={guests}
             totalPrice={zantorOfferSelection?.offer.price ?? roomsPrice}
             onBookPress={() =>
               navigate('CheckoutDetails', { propertyId: property.id, dates, guests, ...chosen })

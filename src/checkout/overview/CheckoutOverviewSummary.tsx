@@ -1,8 +1,6 @@
-import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { usePersonalInfoGetQuery } from '#/account/PersonalInfoGetQuery'
 import { QueryView } from '#/api/QueryView'
-import { GuestsWarningModal } from '#/display/GuestsWarningModal'
 import { type CashbackInfo } from '#/display/price/CashbackValue'
 import { CashbackValueBadge } from '#/display/price/CashbackValueBadge'
 import { Price } from '#/display/price/Price'
@@ -12,12 +10,10 @@ import { updateCheckoutFormFields } from '#/rooms/form/updateCheckoutFormFields'
 import {
   areAllPricesKnown,
   emptySelections,
-  getMissingCapacity,
   hasError,
   type RoomsSelections,
 } from '#/rooms/selection/roomsSelections'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
-import { type RoomGuests } from '#/search/roomGuests'
 import { useUser } from '#/session/userSession'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
@@ -30,7 +26,6 @@ import { messages } from './messages'
 interface Props {
   isAurelis: boolean
   cashbackInfo?: CashbackInfo | null
-  guests: RoomGuests[]
   roomsSelections?: RoomsSelections
   zantorOfferSelection?: ZantorOfferSelection
   totalPrice: Amount
@@ -99,16 +94,10 @@ function Total({ roomsSelections = emptySelections, totalPrice, ...props }: Prop
   )
 }
 
-function BookButton({ guests, roomsSelections, zantorOfferSelection, ...props }: Props) {
+function BookButton({ roomsSelections, zantorOfferSelection, ...props }: Props) {
   const localize = useLocalize()
   const isLoggedIn = useUser()[0].kind === 'LoggedIn'
   const profile = usePersonalInfoGetQuery({ skip: !isLoggedIn })
-  const missingCapacity = roomsSelections ? getMissingCapacity(guests, roomsSelections) : 0
-  // The hotel's page has warned of these already.
-  const [missingAtOpening] = useState(missingCapacity)
-  const [isWarningShown, setIsWarningShown] = useState(false)
-
-  const needsWarning = missingCapacity > 0 && missingCapacity !== missingAtOpening
   const hasPrice = props.totalPrice.value > 0 && areAllPricesKnown(roomsSelections ?? [])
   const book = () => {
     if (profile.state === 'data') {
@@ -122,26 +111,15 @@ function BookButton({ guests, roomsSelections, zantorOfferSelection, ...props }:
     <CustomButton
       {...look}
       disabled={!hasPrice}
-      onPress={needsWarning ? () => setIsWarningShown(true) : book}
-      testID={needsWarning ? undefined : 'CheckoutOverviewSummary.bookButton'}
+      onPress={book}
+      testID="CheckoutOverviewSummary.bookButton"
     />
   )
+  if (!isLoggedIn) return button
   return (
-    <>
-      {isLoggedIn ? (
-        <QueryView result={profile} loading={<CustomButton {...look} showLoadingIndicator />}>
-          {() => button}
-        </QueryView>
-      ) : (
-        button
-      )}
-      <GuestsWarningModal
-        isVisible={isWarningShown}
-        missingCapacity={missingCapacity}
-        hide={() => setIsWarningShown(false)}
-        onContinuePress={book}
-      />
-    </>
+    <QueryView result={profile} loading={<CustomButton {...look} showLoadingIndicator />}>
+      {() => button}
+    </QueryView>
   )
 }
 

@@ -4,10 +4,11 @@ import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { SearchFieldDates } from '#/search/form/SearchFieldDates'
 import { SearchFieldGuests } from '#/search/form/SearchFieldGuests'
+import { type Stay } from '#/search/stay'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
-import { type Stay, type StayControls } from '../useStay'
+import { type StayControls } from '../useStay'
 import { messages } from './messages'
 
 /** Repeats the search. Other dates and guests count only once its button has been pressed. */

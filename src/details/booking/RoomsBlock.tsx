@@ -8,6 +8,7 @@ import { HotelDetailsRoomsSelectionZantor } from '#/rooms/supplier/HotelDetailsR
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
 import { type PageScroll } from '../scrolling/usePageScroll'
+import { CheckInPassed } from './CheckInPassed'
 import { messages } from './messages'
 import { PricedRoomsView } from './PricedRoomsView'
 import { type Booking } from './useBooking'
@@ -19,6 +20,13 @@ interface Props {
 
 /** The rooms of the own inventory or the supplier's offers, whichever the answer holds. */
 export function RoomsBlock({ booking, scroll }: Props) {
+  if (booking.hasCheckInPassed) {
+    return (
+      <View style={styles.notice}>
+        <CheckInPassed booking={booking} isAurelis={false} />
+      </View>
+    )
+  }
   return (
     <PricedRoomsView result={booking.pricedResult} loading={<HotelDetailsRoomsSelectionLoading />}>
       {(priced) => <Rooms priced={priced} booking={booking} scroll={scroll} />}
@@ -48,7 +56,7 @@ function Rooms({
   }
   if (!pricedRoomsZantor) {
     return (
-      <View style={styles.soldOut}>
+      <View style={styles.notice}>
         <CustomText text={localize(messages.notAvailable)} size="small" align="center" />
       </View>
     )
@@ -73,7 +81,7 @@ function Rooms({
 }
 
 const styles = StyleSheet.create({
-  soldOut: {
+  notice: {
     padding: Sizes.gutter,
     paddingBottom: Sizes.gutter * 2,
     backgroundColor: Colors.lightestGrey,

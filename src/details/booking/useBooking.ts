@@ -9,6 +9,7 @@ import { getMissingCapacity, withoutFailedPrices } from '#/rooms/selection/rooms
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
 import { useSearchFilters } from '#/search/searchFilters'
+import { useHasCheckInPassed } from '#/search/stay'
 import { useUser } from '#/session/userSession'
 import { type GenericProperty } from '../GenericPropertyQuery'
 import { type ScrollToSection } from '../scrolling/usePageScroll'
@@ -29,9 +30,11 @@ export function useBooking(
   const [user] = useUser()
   const search = useSearchFilters()
   const { id, aurelis, cashbackInfo, dealTypes, voyaroProperty, isCheckoutEnabled } = property
-  const { stay, aurelisDates, setAurelisDates } = stayControls
+  const { stay, changeStay, aurelisDates, setAurelisDates } = stayControls
   const { dates, guests } = stay
   const priced = getPricedRooms(pricedResult)
+  // In the club only dates that were chosen here can be booked.
+  const hasCheckInPassed = useHasCheckInPassed(aurelis ? aurelisDates : dates)
   const [selections, setSelections] = useCheckoutState({ id, dates })
   const [linkableDate, setLinkableDate] = useState<string>()
   const [dialog, setDialog] = useState<'guestsWarning' | 'quendal' | 'comingSoon'>()
@@ -40,21 +43,16 @@ export function useBooking(
 
   const adopt = useEffectEvent(({ pricedRoomsVoyaro }: PricedRooms) => {
     // The club's box makes its own selection of every result.
-    if (!aurelis) setSelections((now) => adoptPricedRooms(now, pricedRoomsVoyaro?.rooms ?? []))
+    if (aurelis) return
+    setSelections((now) => adoptPricedRooms(now, pricedRoomsVoyaro?.rooms ?? [], guests))
   })
   useEffect(() => {
     if (priced) adopt(priced)
   }, [priced])
 
-  /** The checkout reads dates and guests from the search: they must be those that were priced. */
-  function handOverStay() {
-    if (guests !== search.guests) search.setGuests(guests)
-    if (dates !== search.dates) search.setDates(dates)
-  }
-
   function navigateToCheckoutOverview() {
-    handOverStay()
     navigate('CheckoutOverview', {
+      ...stay,
       property: { id, aurelis, cashbackInfo, dealTypes },
       checkInTime: voyaroProperty?.checkinTime,
       checkOutTime: voyaroProperty?.checkoutTime,
@@ -65,22 +63,14 @@ export function useBooking(
 
   function navigateToCheckoutDetails(isInquiry: boolean) {
     if (!isCheckoutEnabled) return setDialog('comingSoon')
-    handOverStay()
-    navigate('CheckoutDetails', {
-      propertyId: id,
-      dates,
-      guests,
-      roomsSelections: selections,
-      isInquiry,
-    })
+    navigate('CheckoutDetails', { ...stay, propertyId: id, roomsSelections: selections, isInquiry })
   }
 
   function onOfferPress(selection: ZantorOfferSelection) {
     const requestId = selection.requestId ?? priced?.pricedRoomsZantor?.requestId
-    handOverStay()
     navigate('VerifyAvailability', {
+      ...stay,
       propertyId: priced?.property.id ?? id,
-      dates,
       zantorOfferSelection: { ...selection, requestId },
     })
   }
@@ -99,6 +89,14 @@ export function useBooking(
     const needsNoPicker = isChosen(aurelisDates) || !voyaroProperty
     if (isCheckoutEnabled && needsNoPicker) scrollTo('HotelDetailsSearch')
     else openClubDatePicker()
+  }
+
+  function chooseNewDates() {
+    if (aurelis) return openClubDatePicker()
+    navigate('DateRangePicker', {
+      dates: { checkIn: '', checkOut: '' },
+      setDates: (chosen) => changeStay({ dates: chosen, guests }),
+    })
   }
 
   function openClubDatePicker() {
@@ -131,6 +129,8 @@ export function useBooking(
     ...stayControls,
     pricedResult,
     priced,
+    hasCheckInPassed,
+    chooseNewDates,
     priceDealValueTotal: getPriceDealValueTotal(priceDeal?.dealValue, dates, guests.length),
     selections,
     setSelections,

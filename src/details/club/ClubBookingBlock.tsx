@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { HotelDetailsSearchAurelis } from '#/rooms/club/HotelDetailsSearchAurelis'
 import { HotelDetailsRoomsSelectionLoading } from '#/rooms/HotelDetailsRoomsSelectionLoading'
 import { Colors, Sizes } from '#/ui/theme'
+import { CheckInPassed } from '../booking/CheckInPassed'
 import { PricedRoomsView } from '../booking/PricedRoomsView'
 import { type Booking } from '../booking/useBooking'
 import { type GenericProperty } from '../GenericPropertyQuery'
@@ -26,6 +27,8 @@ export function ClubBookingBlock({ property, booking, scroll: { setRoomBlock } }
     <View ref={setRoomBlock} collapsable={false} style={styles.box}>
       {voyaroPropertyType === 'AURELIS_JET' ? (
         <AurelisComponentWrapper renderComponent={() => <FlightInquiry />} />
+      ) : booking.hasCheckInPassed ? (
+        <CheckInPassed booking={booking} isAurelis />
       ) : (
         <AurelisComponentWrapper
           loadingComponent={loading}

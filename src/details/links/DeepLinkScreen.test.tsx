@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { getOneNightStay } from '#/display/searchDates'
+import { type Routes } from '#/navigation/routes'
 import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
 import * as networks from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
@@ -12,14 +13,16 @@ beforeEach(() => void searchFilters(searched))
 
 test.each([
   ['family', getOneNightStay(30).checkIn, { adults: 2, children: 2, childrenAge: [4, 9] }],
-  ['last-year', searched.dates.checkIn, { adults: 1, children: 0, childrenAge: [] }],
+  ['last-year', undefined, { adults: 1, children: 0, childrenAge: [] }],
 ])(
   'the link %s gives way to its hotel, with its guests and any dates still ahead',
   async (id, checkIn, room) => {
     const app = await open(id)
     await waitFor(() => expect(app.getRoute()?.name).toBe('HotelDetails'), { timeout: 20_000 })
-    expect(app.getRoute()?.params).toEqual({ propertyId: 'QZ:227575' })
-    expect(searchFilters()).toMatchObject({ dates: { checkIn }, guests: [room] })
+    const params = app.getRoute()?.params as Routes['HotelDetails']
+    expect(params).toMatchObject({ propertyId: 'QZ:227575', customGuests: [room] })
+    expect(params.customDates?.checkIn).toBe(checkIn)
+    expect(searchFilters()).toEqual(searched)
 
     await app.goBack()
     expect(app.getRoute()?.name).toBe('TabNavigator')

@@ -6,7 +6,6 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { reportError } from '#/reporting/reportError'
 import { readLinkedRooms } from '#/search/encodedGuests'
-import { useSearchFilters } from '#/search/searchFilters'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { ErrorMessage } from '#/ui/notices/ErrorMessage'
 import { useStatusBar } from '#/ui/statusBar'
@@ -32,15 +31,15 @@ export default function DeepLinkScreen() {
 
 function DeepLinkHandler({ hotelId, checkInDate, checkOutDate, rooms }: DeepLinkHotelDetail) {
   const { replace } = useNavigate()
-  const { setDates, setGuests } = useSearchFilters()
   const isFocused = useIsFocused()
 
   const open = useEffectEvent(() => {
-    const dates = checkInDate && checkOutDate && readLinkedDates(checkInDate, checkOutDate)
-    if (dates) setDates(dates)
-    const guests = readLinkedRooms(rooms)
-    if (guests?.length) setGuests(guests)
-    replace('HotelDetails', { propertyId: hotelId })
+    replace('HotelDetails', {
+      propertyId: hotelId,
+      customDates:
+        checkInDate && checkOutDate ? readLinkedDates(checkInDate, checkOutDate) : undefined,
+      customGuests: readLinkedRooms(rooms),
+    })
   })
   // An answer that comes after the person has left must not change their search.
   useEffect(() => {

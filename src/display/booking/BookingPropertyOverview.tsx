@@ -48,10 +48,9 @@ export function BookingPropertyOverview({
   hotelDetailsLinkDisabled = false,
   onPress,
 }: Props) {
-  const { navigate } = useNavigate()
+  const { push } = useNavigate()
   const { genericPropertyId, propertyType } = booking.staticPropertyData
-  const openProperty = () =>
-    navigate('HotelDetails', { propertyId: genericPropertyId, propertyType })
+  const openProperty = () => push('HotelDetails', { propertyId: genericPropertyId, propertyType })
 
   const details = (
     <Pressable

@@ -10,7 +10,7 @@ import { proposedDaysAhead } from '../useStartSearch'
  * `section` names the block for analytics.
  */
 export function useNavigateToHotelDetails(section: string) {
-  const { navigate } = useNavigate()
+  const { push } = useNavigate()
   return ({ id, propertyType, dealTypes, address }: RecommendedProperty['property']) => {
     logHomeElementClickedEvent(
       section,
@@ -19,7 +19,7 @@ export function useNavigateToHotelDetails(section: string) {
       address.country,
       address.city,
     )
-    navigate('HotelDetails', {
+    push('HotelDetails', {
       propertyId: id,
       propertyType,
       customDates: getOneNightStay(proposedDaysAhead),

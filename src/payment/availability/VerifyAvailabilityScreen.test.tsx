@@ -8,23 +8,24 @@ import VerifyAvailabilityScreen from './VerifyAvailabilityScreen'
 
 /** The number of nights tells the backend what the supplier is to answer. */
 async function verify(nights: number, name = 'anna') {
-  const { propertyId, dates, zantorOfferSelection } = await customerOf(
+  const { propertyId, dates, guests, zantorOfferSelection } = await customerOf(
     createBackend(),
     'ben',
   ).choose(hotelWith('ZANTOR'), laterStayOf(nights))
+  const stay = { dates, guests: [...guests] }
   const selection = { ...zantorOfferSelection!, priceDealValueTotal: 12 }
   const shown = await renderScreen('VerifyAvailability', VerifyAvailabilityScreen, {
     token: `session-of-${name}`,
-    params: { propertyId, dates, zantorOfferSelection: selection },
+    params: { ...stay, propertyId, zantorOfferSelection: selection },
   })
   const reach = (route: string) => waitFor(() => expect(shown.getRoute()?.name).toBe(route))
-  return { ...shown, reach, selection, dates }
+  return { ...shown, reach, selection, stay }
 }
 
 test('a bookable offer opens the filled form in place of the screen', async () => {
-  const { getRoute, goBack, reach, selection, dates } = await verify(3)
+  const { getRoute, goBack, reach, selection, stay } = await verify(3)
   await reach('CheckoutDetails')
-  expect(getRoute()?.params).toMatchObject({ dates, zantorOfferSelection: selection })
+  expect(getRoute()?.params).toMatchObject({ ...stay, zantorOfferSelection: selection })
   expect(checkoutFormFields()).toMatchObject({
     firstName: 'Anna',
     termsAccepted: false,

@@ -6,10 +6,10 @@ import { prepareChangedOfferParamsText } from '#/booking_operations/changedOffer
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
+import { outdatePricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { takeOverOfferRooms } from '#/rooms/form/takeOverOfferRooms'
 import { updateCheckoutFormFields, type CheckoutUser } from '#/rooms/form/updateCheckoutFormFields'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
-import { searchFilters } from '#/search/searchFilters'
 import { CustomButton } from '#/ui/CustomButton'
 import { messages as uiMessages } from '#/ui/messages'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
@@ -26,17 +26,17 @@ export default function VerifyAvailabilityScreen() {
   const {
     propertyId,
     zantorOfferSelection: selection,
-    dates,
+    ...stay
   } = useRouteParams<'VerifyAvailability'>()
   const profile = usePersonalInfoGetQuery()
   useStatusBar('DarkContentWhite')
 
   if (!propertyId) return null
-  if (!selection || !dates) return <LoadingIndicator />
+  if (!selection) return <LoadingIndicator />
   return (
     <QueryView result={profile}>
       {({ user }) => (
-        <VerifyAvailability chosen={{ propertyId, selection, dates }} user={user.auth.current} />
+        <VerifyAvailability chosen={{ propertyId, selection, stay }} user={user.auth.current} />
       )}
     </QueryView>
   )
@@ -53,17 +53,17 @@ function VerifyAvailability({ chosen, user }: { chosen: ChosenOffer; user: Check
     if (hasBegunCheckout.current) takeOverOfferRooms(zantorOfferSelection.offer)
     else updateCheckoutFormFields(user, zantorOfferSelection)
     hasBegunCheckout.current = true
-    const { propertyId, dates } = chosen
     open('CheckoutDetails', {
-      propertyId,
-      guests: searchFilters().guests,
-      dates,
+      ...chosen.stay,
+      propertyId: chosen.propertyId,
       zantorOfferSelection,
     })
   }
 
   const { verdict, verifyAgain } = useVerdict(chosen, (verdict) => {
     if (verdict.kind === 'bookable') beginCheckout(replace, verdict.selection)
+    // The hotel's page still shows the offer as it was.
+    if (verdict.kind === 'unavailable' || verdict.kind === 'changed') outdatePricedRooms()
     if (verdict.kind === 'notChecked') showDefaultErrorToastMessage(intl)
   })
 

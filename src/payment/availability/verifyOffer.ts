@@ -5,15 +5,15 @@ import {
   fetchBookingProcessConditions,
   type UserBookingProcessConditionResponse,
 } from '#/booking_operations/UserBookingProcessConditionsQuery'
-import { type SearchDates } from '#/display/searchDates'
 import { reportError } from '#/reporting/reportError'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
+import { type Stay } from '#/search/stay'
 import { VerifyPropertyAvailabilityQuery } from './VerifyPropertyAvailabilityQuery'
 
 export interface ChosenOffer {
   propertyId: string
   selection: ZantorOfferSelection
-  dates: SearchDates
+  stay: Stay
 }
 
 export type Verdict =
@@ -30,7 +30,7 @@ export async function verifyOffer(client: ApolloClient, chosen: ChosenOffer): Pr
   try {
     const conditions = await fetchBookingProcessConditions(client, {
       propertyId: chosen.propertyId,
-      arrivalDate: chosen.dates.checkIn,
+      arrivalDate: chosen.stay.dates.checkIn,
       price: chosen.selection.offer.price,
     })
     if (!conditions) throw new Error('userBookingProcessConditions - empty response')
@@ -63,7 +63,7 @@ async function askSupplier(client: ApolloClient, chosen: ChosenOffer): Promise<V
   return { kind: 'unavailable' }
 }
 
-function inputOf({ propertyId, selection: { offer, requestId }, dates }: ChosenOffer) {
+function inputOf({ propertyId, selection: { offer, requestId }, stay: { dates } }: ChosenOffer) {
   return {
     propertyId,
     arrival: dates.checkIn,

@@ -197,7 +197,7 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
   [
     'an updated offer',
     [press(['card']), answer('UPDATED_OFFER_AVAILABLE', { updatedOffer }), released],
-    ['card', 'updateOffer', 'refreshSearch', 'showPrice'],
+    ['card', 'updateOffer', 'outdatePricedRooms', 'showPrice'],
     'idle',
   ],
   [
@@ -215,7 +215,7 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
   [
     'a vanished offer',
     [press(['card']), answer('OFFER_NOT_AVAILABLE'), released],
-    ['card', 'refreshSearch', 'returnToHotel'],
+    ['card', 'outdatePricedRooms', 'returnToHotel'],
     'idle',
   ],
   [

@@ -97,7 +97,7 @@ export type ScreenTask =
   | { task: 'recalculate' }
   /** The amount is no longer the one at which the button was pressed. */
   | { task: 'showPrice' }
-  | { task: 'refreshSearch' }
+  | { task: 'outdatePricedRooms' }
   | { task: 'returnToHotel' }
 
 type Step = [Completion, ...Task[]]
@@ -175,8 +175,8 @@ export function advance(state: Completion, event: CompletionEvent): Step {
 const afterRelease = {
   bookedEarlier: [],
   bookingInDoubt: [],
-  offerUpdated: [{ task: 'refreshSearch' }, { task: 'showPrice' }],
-  offerNotAvailable: [{ task: 'refreshSearch' }, { task: 'returnToHotel' }],
+  offerUpdated: [{ task: 'outdatePricedRooms' }, { task: 'showPrice' }],
+  offerNotAvailable: [{ task: 'outdatePricedRooms' }, { task: 'returnToHotel' }],
   paymentRejected: [{ task: 'dropBalances' }, { task: 'showPrice' }],
   priceCovered: [{ task: 'recalculate' }, { task: 'showPrice' }],
 } satisfies Record<string, Task[]>

@@ -10,8 +10,8 @@ import { getFixedPriceDeal } from '#/display/property/deals'
 import { useNavigate } from '#/navigation/useNavigate'
 import { type BillingDetails } from '#/platform/card/cardTypes'
 import { checkoutFormFields, type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
+import { outdatePricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
-import { useSearchFilters } from '#/search/searchFilters'
 import { animateLayout } from '#/ui/animateLayout'
 import { type FormScroller } from '#/ui/forms/FormScrollView'
 import { cardBlock, type CreditCardData, hasCardError } from '../method/cardBlock'
@@ -34,7 +34,6 @@ interface Surroundings {
 export function useCompleteButton({ purchase, means, quote, list, ...screen }: Surroundings) {
   const intl = useIntl()
   const { navigate } = useNavigate()
-  const { refresh } = useSearchFilters()
   const [validators, storeValidators] = useState(getInitialValidators)
   const [creditCardData, setCreditCardData] = useState<CreditCardData>()
   const [blockToShow, setBlockToShow] = useState<{ name: string }>()
@@ -66,8 +65,8 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
         return quote.askAgain()
       case 'showPrice':
         return setBlockToShow({ name: summaryBlock })
-      case 'refreshSearch':
-        return refresh()
+      case 'outdatePricedRooms':
+        return outdatePricedRooms()
       case 'returnToHotel':
         return navigate('HotelDetails', {
           propertyId: property.id,

@@ -6,6 +6,7 @@ import { SearchResultCard } from './SearchResultCard'
 
 const stay = {
   dates: { checkIn: '2030-05-01', checkOut: '2030-05-04' },
+  guests: [],
   nightsCount: 3,
   roomsCount: 2,
   nightsAndGuests: 'Stay ',

@@ -27,7 +27,7 @@ interface Props {
 }
 
 export function SearchResultCard({ result, stay, compactView = false, onShowInMapPress }: Props) {
-  const { navigate } = useNavigate()
+  const { push } = useNavigate()
   const isTablet = useIsTablet()
   const { width } = useWindowDimensions()
   const { property, requestId, cheapestRates } = result
@@ -35,10 +35,12 @@ export function SearchResultCard({ result, stay, compactView = false, onShowInMa
   const hasPhotosBeside = isTablet && !compactView
 
   const openHotel = () =>
-    navigate('HotelDetails', {
+    push('HotelDetails', {
       propertyId: property.id,
       propertyType: property.propertyType,
       requestId,
+      customDates: stay.dates,
+      customGuests: stay.guests,
     })
   const slider = { onSlidePress: openHotel, alt: property.name }
 

@@ -1,11 +1,12 @@
-import { getNightsCount, type SearchDates } from '#/display/searchDates'
+import { getNightsCount } from '#/display/searchDates'
 import { useLocalize } from '#/i18n/localization'
+import { getChildrenCount, getGuestsCount, toRoomGuests } from '#/search/roomGuests'
+import { type Stay } from '#/search/stay'
 import { type SearchVariables } from '../SearchResultsQuery'
 import { messages } from './messages'
 
 /** The stay that the prices of all cards are for. */
-export interface StaySummary {
-  dates: SearchDates
+export interface StaySummary extends Stay {
   nightsCount: number
   roomsCount: number
   /** "2 Nights, 2 Adults" */
@@ -18,12 +19,14 @@ export function useStaySummary({ from, to, rooms }: SearchVariables): StaySummar
   const localize = useLocalize()
   const dates = { checkIn: from, checkOut: to }
   const nightsCount = getNightsCount(dates) || 1
-  const children = rooms.flatMap(({ childrenAges }) => childrenAges ?? []).length
-  const count = rooms.reduce((sum, { adultsCount }) => sum + adultsCount, children)
+  const stayGuests = toRoomGuests(rooms)
+  const children = getChildrenCount(stayGuests)
+  const count = getGuestsCount(stayGuests)
   const nights = localize(messages.nights, { count: nightsCount })
   const guests = localize(children > 0 ? messages.guests : messages.adults, { count })
   return {
     dates,
+    guests: stayGuests,
     nightsCount,
     roomsCount: rooms.length,
     nightsAndGuests: `${nights.trimEnd()} ${guests}`,

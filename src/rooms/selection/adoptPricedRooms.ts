@@ -1,16 +1,24 @@
+import { getChildrenAge, type RoomGuests } from '#/search/roomGuests'
 import type { PricedRoom } from '../pricedRoomsFields'
 import { getPersonsEntries } from './personsEntries'
 import { countChosenRooms, type RoomSelection, type RoomsSelections } from './roomsSelections'
 
 /**
- * The selection under a new priced result, so that nobody reviews the total of other dates: what is
- * gone leaves it, no more rooms stay than are free, and every price is the new one.
+ * The selection under a new priced result, so that nobody reviews the total of another stay: what is
+ * gone leaves it, no more rooms stay than are free, only children who still travel keep their place,
+ * and every price is the new one.
  */
 export function adoptPricedRooms(
   selections: RoomsSelections,
   pricedRooms: readonly PricedRoom[],
+  guests: readonly RoomGuests[],
 ): RoomsSelections {
   const adopted: RoomSelection[] = []
+  const travelling = getChildrenAge(guests)
+  const takePlace = (age: number) => {
+    const child = travelling.indexOf(age)
+    return child >= 0 && travelling.splice(child, 1).length > 0
+  }
   for (const { key, roomsCount: wanted, roomsWithChildren } of selections) {
     const room = pricedRooms.find(({ roomId }) => roomId === key.roomId)
     const rate = room?.rates.find(({ rate }) => rate.id === key.rateId)
@@ -27,7 +35,9 @@ export function adoptPricedRooms(
       roomsCount,
       roomsWithChildren: roomsWithChildren
         .slice(0, roomsCount)
-        .map(({ childrenAges }) => ({ childrenAges, price: { state: 'notCalculated' } })),
+        .map(({ childrenAges }) => childrenAges.filter(takePlace))
+        .filter((childrenAges) => childrenAges.length > 0)
+        .map((childrenAges) => ({ childrenAges, price: { state: 'notCalculated' } })),
     })
   }
   return adopted

@@ -94,6 +94,7 @@ test('a new result drops what is gone, cuts the counts and renews every price', 
   const rate = double.rates[0]!
   const key = { roomId: double.roomId, rateId: rate.rate.id }
   const roomsWithChildren = [3, 4, 5].map((age) => ({ price: francs(1), childrenAges: [age] }))
+  const guests = [party(2, 3, 4, 5)]
 
   const chosen = [
     entry({ roomId: 1 }),
@@ -101,7 +102,7 @@ test('a new result drops what is gone, cuts the counts and renews every price', 
     entry(key, { roomsCount: 3, roomsWithChildren }),
     entry({ ...key, persons: 6 }),
   ]
-  expect(adoptPricedRooms(chosen, [double])).toEqual([
+  expect(adoptPricedRooms(chosen, [double], guests)).toEqual([
     entry(key, {
       price: { state: 'known', price: rate.price2Data! },
       fee: rate.fee2?.items,
@@ -112,9 +113,25 @@ test('a new result drops what is gone, cuts the counts and renews every price', 
       })),
     }),
   ])
-  expect(adoptPricedRooms(chosen, [{ ...double, quantity: 0 }])).toEqual([])
+  expect(adoptPricedRooms(chosen, [{ ...double, quantity: 0 }], guests)).toEqual([])
 
   const twoRows = [1, 2].map((persons) => entry({ ...key, persons }, { roomsCount: 2 }))
-  const adopted = adoptPricedRooms(twoRows, [{ ...double, quantity: 3 }])
+  const adopted = adoptPricedRooms(twoRows, [{ ...double, quantity: 3 }], guests)
   expect(adopted.map(({ roomsCount }) => roomsCount)).toEqual([2, 1])
+})
+
+test('only the children that a new result was priced for keep their places, one to one', async () => {
+  const { rooms } = await askPricedRooms('QZ:227575', [party(2)], stayOf(5))
+  const room = { ...rooms[1]!, quantity: 3 }
+  const key = { roomId: room.roomId, rateId: room.rates[0]!.rate.id }
+  const places = [[7, 7], [4], [9]].map((childrenAges) => ({ price: francs(1), childrenAges }))
+  const chosen = [entry(key, { roomsCount: 3, roomsWithChildren: places })]
+  const placedFor = (...ages: number[]) =>
+    adoptPricedRooms(chosen, [room], [party(2, ...ages)]).flatMap(({ roomsWithChildren }) =>
+      roomsWithChildren.map(({ childrenAges }) => childrenAges),
+    )
+
+  expect(placedFor(4, 7, 9)).toEqual([[7], [4], [9]])
+  expect(placedFor(8, 9)).toEqual([[9]])
+  expect(placedFor()).toEqual([])
 })

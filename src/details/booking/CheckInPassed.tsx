@@ -1,0 +1,25 @@
+import { messages } from '#/checkout/messages'
+import { useLocalize } from '#/i18n/localization'
+import { CustomButton } from '#/ui/CustomButton'
+import { CustomText } from '#/ui/CustomText'
+import { PriceRow } from '../priceBar/PriceBarFrame'
+import { type Booking } from './useBooking'
+
+/** Stands in place of prices once their stay can no longer begin. */
+export function CheckInPassed({ booking, isAurelis }: { booking: Booking; isAurelis: boolean }) {
+  const localize = useLocalize()
+  return (
+    <PriceRow
+      button={
+        <CustomButton
+          text={localize(messages.chooseNewDates)}
+          size="medium"
+          isAurelis={isAurelis}
+          onPress={booking.chooseNewDates}
+        />
+      }
+    >
+      <CustomText text={localize(messages.checkInPassed)} size="small" />
+    </PriceRow>
+  )
+}
