@@ -76,27 +76,37 @@ test('Cancel just after paying leads to the confirmation, not to a second paymen
   expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED', charged: total }])
 })
 
-test('who leaves without learning of a payment is told of it at the next checkout', async ({
-  page,
-  backend,
-}) => {
-  await openHotel(page, supplierHotel, { token: 'session-of-anna' })
-  await bookFirstOffer(page)
-  await page.route('**/graphql', (route, request) =>
-    request.postData()?.includes('GetPaymentStatusQuery') ? route.abort() : route.fallback(),
-  )
-  await payOnPayPalAndCancel(page, backend)
-  await expect(completeBookingButton(page)).toBeEnabled()
-  await page.goBack()
-  await expect(completeButton(page)).toBeVisible()
-  await page.unroute('**/graphql')
-  await proceedToPayment(page)
+for (const [what, leave] of Object.entries({
+  async leaves(page: Page) {
+    await page.goBack()
+    await expect(completeButton(page)).toBeVisible()
+  },
+  async 'restarts the app'(page: Page) {
+    await openHotel(page, supplierHotel)
+    await chooseFirstOffer(page)
+  },
+})) {
+  test(`who ${what} without learning of a payment is told of it at the next checkout`, async ({
+    page,
+    backend,
+  }) => {
+    await openHotel(page, supplierHotel, { token: 'session-of-anna' })
+    await bookFirstOffer(page)
+    await page.route('**/graphql', (route, request) =>
+      request.postData()?.includes('GetPaymentStatusQuery') ? route.abort() : route.fallback(),
+    )
+    await payOnPayPalAndCancel(page, backend)
+    await expect(completeBookingButton(page)).toBeEnabled()
+    await leave(page)
+    await page.unroute('**/graphql')
+    await proceedToPayment(page)
 
-  await expect(page.getByText('Your earlier payment went through')).toBeVisible()
-  await page.getByRole('button', { name: 'My bookings' }).click()
-  await openBooking(page, 'Hotel Lormbach')
-  expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
-})
+    await expect(page.getByText('Your earlier payment went through')).toBeVisible()
+    await page.getByRole('button', { name: 'My bookings' }).click()
+    await openBooking(page, 'Hotel Lormbach')
+    expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
+  })
+}
 
 test('what was typed is there again for one whose session ended at the payment', async ({
   page,
@@ -227,8 +237,11 @@ async function bookRoomForTwo(page: Page) {
   await proceedToPayment(page)
 }
 
+const chooseFirstOffer = (page: Page) =>
+  page.getByTestId('OfferPriceZantor.bookNowButton0').first().click()
+
 async function bookFirstOffer(page: Page) {
-  await page.getByTestId('OfferPriceZantor.bookNowButton0').first().click()
+  await chooseFirstOffer(page)
   await proceedToPayment(page)
   await expect(completeBookingButton(page)).toBeEnabled()
 }

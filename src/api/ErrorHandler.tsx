@@ -11,13 +11,15 @@ interface Props {
   refetch?: () => Promise<unknown>
   /** In place of `refetch`, where nothing is to be asked again unless the person says so. */
   onTryAgain?: () => void
+  /** In place of the usual words. */
+  text?: string
 }
 
 /**
  * What stands in place of content that failed to load. It asks once more when it first shows and
  * when the connection is back; after that, when the person says so.
  */
-export function ErrorHandler({ error, isConnected = true, refetch, onTryAgain }: Props) {
+export function ErrorHandler({ error, isConnected = true, refetch, onTryAgain, text }: Props) {
   // What failed for lack of a connection is no error until it has failed with one.
   const [hasLackedConnection, setHasLackedConnection] = useState(false)
   if (!isConnected && !hasLackedConnection) setHasLackedConnection(true)
@@ -41,5 +43,5 @@ export function ErrorHandler({ error, isConnected = true, refetch, onTryAgain }:
     await refetch?.()
     setIsAskingAgain(false)
   }
-  return <ErrorMessage onTryAgain={refetch ? tryAgain : onTryAgain} />
+  return <ErrorMessage text={text} onTryAgain={refetch ? tryAgain : onTryAgain} />
 }

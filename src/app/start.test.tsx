@@ -176,6 +176,21 @@ test('while the backend fails, the gate says so and asks again', async () => {
   screen.getByText('SEARCH')
 })
 
+test.each([
+  ['fails', 3600, async () => ({ data: null })],
+  ['does not answer', 10_200, () => new Promise<never>(() => {})],
+])('while the backend %s, the stored bookings are open all the same', async (_, time, execute) => {
+  const { backend } = network
+  network.backend = { ...backend, execute }
+  await start({ skipOnboarding: '1', token: 'session-of-anna' })
+  await wait(time)
+  expect(screen.getByTestId('Tabs.Bookings')).toBeSelected()
+
+  network.backend = backend
+  await wait(66_000)
+  expect(localConfiguration().availableMealTypes).toContain('BB')
+})
+
 test('an ended session does not lead past the demand for a newer version', async () => {
   Object.assign(device, { appVersion: '0.8.0' })
   await start({ skipOnboarding: '1', token: 'ended' })

@@ -46,8 +46,8 @@ test('all upcoming bookings can be read without a connection after a restart', a
   }
 })
 
-test('the details are asked for one after the other, up to the first failure', async () => {
-  const { client, network, askedBookings } = await start()
+test('the details are asked for one after the other, and one that fails costs only itself', async () => {
+  const { client, network, askedBookings, readBooking } = await start()
   const { execute } = network.backend
   let running = 0
   network.backend.execute = async (operation) => {
@@ -55,10 +55,23 @@ test('the details are asked for one after the other, up to the first failure', a
     expect(++running).toBe(1)
     const answer = await execute(operation)
     running--
-    return askedBookings().length < 2 ? answer : { data: null }
+    return askedBookings().length === 2 ? { data: null } : answer
   }
   refreshCache(client)
-  await waitFor(() => expect(askedBookings()).toHaveLength(2))
+  await waitFor(() => expect(askedBookings()).toHaveLength(27))
+  await settle()
+  const unread = askedBookings().filter((number) => !readBooking(number))
+  expect(unread).toEqual([askedBookings()[1]])
+})
+
+test('no more details are asked for once the connection has gone', async () => {
+  const { client, network, askedBookings } = await start()
+  const { execute } = network.backend
+  network.backend.execute = async (operation) => {
+    if (askedBookings().length === 2) network.isUp = false
+    return execute(operation)
+  }
+  refreshCache(client)
   await settle()
   expect(askedBookings()).toHaveLength(2)
 })

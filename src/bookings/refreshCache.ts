@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
+import { checkConnectivity } from '#/api/connectivity'
 import type { PersistedCache } from '#/api/offline/persistedCache'
 import { HomePageBannersQuery } from '#/display/HomePageBannersQuery'
 import { reportError } from '#/reporting/reportError'
@@ -29,14 +30,16 @@ async function fetchUpcomingBookings(client: ApolloClient, persistedCache?: Pers
   if (!bookingNumbers) return
 
   persistedCache?.keepBookings(bookingNumbers)
-  await attempt('fetch booking details failed', async () => {
-    for (const bookingNumber of bookingNumbers) {
-      await untilListRests()
-      const sessionHasEnded = (await getToken()) !== token
-      if (sessionHasEnded) return
-      await fetchDetails(client, bookingNumber)
-    }
-  })
+  for (const bookingNumber of bookingNumbers) {
+    await untilListRests()
+    const sessionHasEnded = (await getToken()) !== token
+    if (sessionHasEnded) return
+    const hasDetails = await attempt('fetch booking details failed', () =>
+      fetchDetails(client, bookingNumber),
+    )
+    // One booking that fails costs only itself. A lost connection fails them all, until it is back.
+    if (!hasDetails && !(await checkConnectivity())) return
+  }
 }
 
 /** Written by hand: the client would also read the booking from the cache, before and after, for nobody. */
@@ -44,6 +47,7 @@ async function fetchDetails(client: ApolloClient, bookingNumber: string) {
   const question = { query: BookingDetailsGetQuery, variables: { bookingNumber } }
   const { data } = await client.query({ ...question, fetchPolicy: 'no-cache' })
   if (data) client.writeQuery({ ...question, data })
+  return true
 }
 
 async function fetchHomePageBanners(client: ApolloClient) {

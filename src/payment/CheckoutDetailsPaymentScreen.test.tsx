@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { createBackend } from '../../backend/schema'
 import { customerOf, hotelWith } from '../../testing/checkout'
 import { renderScreen } from '../../testing/renderScreen'
+import { checkConnectivity } from '#/api/connectivity'
 import { toPriceInput } from '#/booking_operations/bookingInput'
 import { GetGenericPropertyQuery } from '#/checkout/details/GetGenericPropertyQuery'
 import { takePropertySnapshot } from '#/checkout/details/propertySnapshot'
@@ -347,6 +348,21 @@ describe('the e-payment', () => {
     screen.getByDisplayValue('4242 4242 4242 4242')
     expect(app.sent('UserCashbackStatus')).toHaveLength(2)
   })
+})
+
+test('a price of 0 is booked by the press alone, which waits for the connection', async () => {
+  const { network } = await open('anna', supplierHotel)
+  await isReady()
+  await applyCode('ONTHEHOUSE')
+  await see('Delete voucher code')
+  await isReady()
+
+  network.isUp = false
+  await act(checkConnectivity)
+  expect(button()).toBeDisabled()
+  network.isUp = true
+  await act(checkConnectivity)
+  expect(button()).toBeEnabled()
 })
 
 test('a changed offer is shown, and booked only with another press', async () => {

@@ -19,7 +19,7 @@ import { useStatusBar } from '#/ui/statusBar'
 import { PaymentForm } from './PaymentForm'
 import { AwaitedAnswer } from './price/AwaitedAnswer'
 import { combine, useLatestAnswer } from './price/useLatestAnswer'
-import { getMeans, type Means, type Purchase } from './purchase'
+import { canSpendBalances, getMeans, type Means, type Purchase } from './purchase'
 
 /** The second step of the checkout. It finds out whether and with what the user may pay. */
 export default function CheckoutDetailsPaymentScreen() {
@@ -71,7 +71,7 @@ function Payment({
   if (!conditions.answer || !cashback.answer) return framed(<AwaitedAnswer {...checks} />)
 
   const means = getMeans(conditions.answer.availablePaymentMethods, cashback.answer)
-  const refusal = getRefusal(conditions.answer, means)
+  const refusal = getRefusal(conditions.answer, purchase, means)
   if (refusal) return framed(<Refusal reason={refusal} />, ' ')
 
   return framed(
@@ -90,12 +90,15 @@ function Payment({
 }
 
 /** Why nothing can be booked: in the backend's words, or in ours. */
-function getRefusal(conditions: UserBookingProcessConditionResponse, means: Means) {
+function getRefusal(
+  conditions: UserBookingProcessConditionResponse,
+  purchase: Purchase,
+  means: Means,
+) {
   if (!conditions.allowedToBook) {
     return conditions.validationMessage || messages.userCannotBookDescription
   }
-  const canSpendBalances = means.userCashbackStatus.isCashbackUser && means.kelmoraPspAvailable
-  return canSpendBalances || means.otherMethodAvailable
+  return canSpendBalances(purchase, means) || means.otherMethodAvailable
     ? undefined
     : messages.paymentMethodsNotAvailable
 }

@@ -147,11 +147,11 @@ export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }:
               isAurelis={property.aurelis && !zantorOfferSelection}
             />
           )}
-          {button.press && (
+          {button.press ? (
             <CheckoutCompleteSection
               validators={validators}
               setValidators={setValidators}
-              completeBookingDisabled={isPaying || price.status !== 'current'}
+              completeBookingDisabled={isPaying || price.status !== 'current' || button.isOff}
               onCompleteBookingPress={button.press}
               noCbAndPjTermsAcceptanceNeeded={button.noCbAndPjTermsAcceptanceNeeded}
               isAurelis={property.aurelis}
@@ -159,6 +159,10 @@ export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }:
               showCompleteBookingButton
               isPaymentStep
             />
+          ) : (
+            !quote.areBalancesOffered && (
+              <ErrorBlock text={localize(messages.paymentMethodsNotAvailable)} />
+            )
           )}
         </View>
         {(isPaying || price.status === 'pending') && <View style={styles.veil} />}

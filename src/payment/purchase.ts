@@ -32,6 +32,11 @@ export function getMeans(
   }
 }
 
+/** With e-vouchers and cashback. They pay a supplier's offer, and never rooms of the own inventory. */
+export function canSpendBalances({ roomsSelections }: Purchase, means: Means) {
+  return !roomsSelections && means.userCashbackStatus.isCashbackUser && means.kelmoraPspAvailable
+}
+
 /** What every booking input of the purchase is built from, whatever is chosen to pay it with. */
 export function getInputSources({ property, ...stay }: Purchase, form: CheckoutFormFields) {
   return {

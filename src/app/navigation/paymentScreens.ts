@@ -1,3 +1,4 @@
+import { restoreUnsettledPayments } from '#/payment/complete/unsettledPayment'
 import { prepareScreens } from './screen'
 
 export const loadHostedPayment = () => import('#/payment/hosted/HostedPaymentScreen')
@@ -6,7 +7,10 @@ export const loadBookingConfirmation = () =>
 
 /** Who has paid is told how it ended, also when the connection has gone meanwhile. */
 export async function loadPayment() {
-  const payment = await import('#/payment/CheckoutDetailsPaymentScreen')
+  const [payment] = await Promise.all([
+    import('#/payment/CheckoutDetailsPaymentScreen'),
+    restoreUnsettledPayments(),
+  ])
   prepareScreens([loadHostedPayment, loadBookingConfirmation])
   return payment
 }

@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ErrorHandler } from '#/api/ErrorHandler'
+import { isHandledByApp } from '#/api/errorCode'
 import { hideSplash } from '#/platform/start/splash'
 import { startNewSearch } from '#/search/searchFilters'
+import { useUser } from '#/session/userSession'
 import { animateLayout } from '#/ui/animateLayout'
 import { updateStatusBarWithConfig } from '#/ui/statusBar'
 import { Colors, Sizes } from '#/ui/theme'
@@ -18,6 +20,8 @@ import { useRestoredSession } from './useRestoredSession'
 /** The logo is shown for longer than this, in milliseconds. */
 const minTimestampDiff = 3400
 const splashTime = 2000
+/** Nobody is kept from their stored bookings for longer, in milliseconds. */
+const patienceWithBackend = 10_000
 
 export type Destination = 'Onboarding' | 'Home' | 'Bookings' | 'LoginOrRegister'
 
@@ -30,13 +34,19 @@ interface Props {
 /** The start-up gate: restores the session and decides where the person goes. */
 export function InitialScreen({ hasExpired, onLeave }: Props) {
   const session = useRestoredSession()
-  const hasShownLongEnough = useHasShownLongEnough()
+  const [user] = useUser()
+  const hasShownLongEnough = useHasPassed(minTimestampDiff + 1)
+  const isBackendLate = useHasPassed(patienceWithBackend)
   const configuration = useConfigurationQuery({ skip: !session?.isOnline })
 
   const answer = configuration.state === 'data' ? configuration.data : undefined
-  const hasFailed = configuration.state === 'error'
+  const hasFailed = configuration.state === 'error' && !isHandledByApp(configuration.error)
   const hasLostConnection = hasFailed && configuration.connectivity === 'notConnected'
-  const isOffline = session?.isOnline === false || hasLostConnection
+  const hasStoredBookings = user.kind === 'LoggedIn'
+  const isOffline =
+    session?.isOnline === false ||
+    hasLostConnection ||
+    (hasStoredBookings && !answer && (hasFailed || isBackendLate))
   const isPromptShown =
     hasShownLongEnough && answer !== undefined && answer.nativeAppVersion !== 'OK'
 
@@ -85,13 +95,13 @@ export function InitialScreen({ hasExpired, onLeave }: Props) {
   return <StartFrame />
 }
 
-function useHasShownLongEnough() {
-  const [hasShownLongEnough, setHasShownLongEnough] = useState(false)
+function useHasPassed(time: number) {
+  const [hasPassed, setHasPassed] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setHasShownLongEnough(true), minTimestampDiff + 1)
+    const timer = setTimeout(() => setHasPassed(true), time)
     return () => clearTimeout(timer)
-  }, [])
-  return hasShownLongEnough
+  }, [time])
+  return hasPassed
 }
 
 const styles = StyleSheet.create({

@@ -78,7 +78,7 @@ function FlightStageDetails(props: { icon: ImageRequireSource; date: string; air
     <Row mark={<CustomImage source={props.icon} style={styles.stage} />}>
       <View style={styles.stageTexts}>
         <View style={styles.time}>
-          <CustomText text={dayjs(props.date).format('HH:mm')} fontType="semiBold" size="small" />
+          <CustomText text={getTimeText(props.date)} fontType="semiBold" size="small" />
         </View>
         <View style={styles.texts}>
           <CustomText text={props.airport} size="small" />
@@ -86,6 +86,15 @@ function FlightStageDetails(props: { icon: ImageRequireSource; date: string; air
       </View>
     </Row>
   )
+}
+
+/**
+ * A time without an offset is that of the station's clock, and shows as it is written: the device's own
+ * clock may leave out that hour.
+ */
+function getTimeText(date: string) {
+  const hasOffset = /(Z|[+-]\d\d:?\d\d)$/.test(date)
+  return hasOffset ? dayjs(date).format('HH:mm') : date.slice(11, 16)
 }
 
 const baggageMessages = {

@@ -13,7 +13,7 @@ import { CheckInPassed } from '../CheckInPassed'
 import { Refusal } from '../Refusal'
 import { getBookingGate } from './bookingGate'
 import { DetailsForm } from './DetailsForm'
-import { useCheckoutPropertyQuery } from './GetGenericPropertyQuery'
+import { type Customer, useCheckoutPropertyQuery } from './GetGenericPropertyQuery'
 import { messages } from '../messages'
 
 /** The first step of a booking, and the only one of an inquiry: who books, and who travels. */
@@ -35,10 +35,10 @@ export default function CheckoutDetailsScreen() {
 
   const stay = { dates, guests, roomsSelections, zantorOfferSelection }
   const result = useCheckoutPropertyQuery(propertyId, dates.checkIn, getChosenAmount(stay))
+  const getGate = (customer: Customer) =>
+    getBookingGate(customer, roomsSelections !== undefined && !isInquiry)
   const isOpen =
-    result.state === 'data' &&
-    result.data.genericProperty &&
-    getBookingGate(result.data.user.auth).isOpen
+    result.state === 'data' && result.data.genericProperty && getGate(result.data.user.auth).isOpen
   const title = localize(isInquiry ? messages.bookingInquiry : messages.detailsTitle)
 
   return (
@@ -46,7 +46,7 @@ export default function CheckoutDetailsScreen() {
       <QueryView result={result}>
         {({ genericProperty: property, user }) => {
           if (!property) return null
-          const gate = getBookingGate(user.auth)
+          const gate = getGate(user.auth)
           if (!gate.isOpen) return <Refusal reason={gate.reason} />
           if (hasCheckInPassed) return <CheckInPassed />
           return (

@@ -28,10 +28,11 @@ function customer(change: Partial<typeof member>): Customer {
 
 const noWayToPay = { reason: messages.paymentMethodsNotAvailable }
 
-test.each<[Partial<typeof member>, object]>([
+test.each<[Partial<typeof member> & { paysOwnRooms?: boolean }, object]>([
   [{}, { isOnlyEvoucherUsable: false }],
   [{ methods: ['DIRECT_PAYMENT'] }, { isOnlyEvoucherUsable: false }],
   [{ methods: ['KELMORA_PSP'] }, { isOnlyEvoucherUsable: true }],
+  [{ methods: ['KELMORA_PSP'], paysOwnRooms: true }, noWayToPay],
   [{ methods: ['KELMORA_PSP'], evoucher: 0 }, noWayToPay],
   [{ methods: ['KELMORA_PSP'], isCashbackUser: false }, noWayToPay],
   [{ methods: ['INGENICO_HOSTED_CHECKOUT', 'INGENICO_PAYMENT'] }, noWayToPay],
@@ -40,8 +41,11 @@ test.each<[Partial<typeof member>, object]>([
     { allowedToBook: false, validationMessage: 'Not today.', methods: [] },
     { reason: 'Not today.' },
   ],
-])('the gate for %j', (change, gate) => {
-  expect(getBookingGate(customer(change))).toEqual({ isOpen: !('reason' in gate), ...gate })
+])('the gate for %j', ({ paysOwnRooms = false, ...change }, gate) => {
+  expect(getBookingGate(customer(change), paysOwnRooms)).toEqual({
+    isOpen: !('reason' in gate),
+    ...gate,
+  })
 })
 
 test.each<[Partial<typeof member>, DealType['type_'], number | undefined, boolean]>([

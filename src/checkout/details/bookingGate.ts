@@ -8,8 +8,11 @@ type BookingGate =
   | { isOpen: false; reason: string | MessageDescriptor }
   | { isOpen: true; isOnlyEvoucherUsable: boolean }
 
-/** Nobody fills in a form for a stay that they may not book or cannot pay. */
-export function getBookingGate(customer: Customer): BookingGate {
+/**
+ * Nobody fills in a form for a stay that they may not book or cannot pay. An e-voucher pays no rooms of
+ * the own inventory.
+ */
+export function getBookingGate(customer: Customer, paysOwnRooms: boolean): BookingGate {
   const { isCashbackUser, directCashbacknfo } = customer.userCashbackStatus
   const { allowedToBook, validationMessage, availablePaymentMethods } =
     customer.userBookingProcessConditions
@@ -21,6 +24,7 @@ export function getBookingGate(customer: Customer): BookingGate {
     ['STRIPE', 'PAYPAL', 'DIRECT_PAYMENT'].includes(method),
   )
   const isEvoucherUsable =
+    !paysOwnRooms &&
     isCashbackUser &&
     (directCashbacknfo?.eVoucherPrice?.value ?? 0) > 0 &&
     availablePaymentMethods.includes('KELMORA_PSP')

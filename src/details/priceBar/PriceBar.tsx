@@ -5,9 +5,11 @@ import { getNightsCount } from '#/display/searchDates'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { getChildrenCount, getGuestsCount } from '#/search/roomGuests'
 import { type Stay } from '#/search/stay'
+import { useUser } from '#/session/userSession'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { Colors } from '#/ui/theme'
+import { PricedRoomsView } from '../booking/PricedRoomsView'
 import { type Booking } from '../booking/useBooking'
 import { type GenericProperty } from '../GenericPropertyQuery'
 import { getCheapestPrices } from './getCheapestPrices'
@@ -23,9 +25,20 @@ interface Props extends Pick<GenericProperty, 'propertyType'> {
 /** The lowest price with the way to the rooms; once rooms are chosen, the way to the checkout. */
 export function PriceBar({ propertyType, booking }: Props) {
   const localize = useLocalize()
+  const [user] = useUser()
   const { pricedResult, priced, selections, priceDealValueTotal } = booking
   if (pricedResult.state === 'loading') return <HotelDetailsBottomBlockLoading />
-  if (!priced) return null
+  if (!priced) {
+    // Who is logged in reads of it where the rooms would be.
+    if (user.kind === 'LoggedIn') return null
+    return (
+      <PriceBarFrame>
+        <PricedRoomsView result={pricedResult} loading={null}>
+          {() => null}
+        </PricedRoomsView>
+      </PriceBarFrame>
+    )
+  }
 
   const button = (message: MessageDescriptor, fullWidth: boolean) => (
     <CustomButton

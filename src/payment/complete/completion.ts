@@ -251,10 +251,16 @@ function readAnswer(order: Order, way: PaymentWay, answer?: CheckoutAnswer): Ste
   }
 }
 
+function withoutAnswer(order: Order, way: PaymentWay, message: string): Step {
+  return booksByItself(order, way) ? doubtBooking(message) : fail(message)
+}
+
 /** Most checkouts book nothing before a card, a page or a PIN has agreed, and can simply be repeated. */
-function withoutAnswer({ plan, needsPin }: Order, way: PaymentWay, message: string): Step {
-  const booksByItself = way === 'bankTransfer' || (way === 'ePayment' && !plan[1] && !needsPin)
-  return booksByItself ? doubtBooking(message) : fail(message)
+export function booksByItself(
+  { plan, needsPin }: Pick<Order, 'plan' | 'needsPin'>,
+  way: PaymentWay,
+) {
+  return way === 'bankTransfer' || (way === 'ePayment' && !plan[1] && !needsPin)
 }
 
 /** Nothing when the answer lacks what its way needs. */

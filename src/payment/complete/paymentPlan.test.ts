@@ -23,7 +23,7 @@ test.each<[PaymentType, Fact[], string | undefined]>([
   ['DIRECT_PAYMENT', ['club', 'covered', 'evoucher'], 'ePayment'],
   ['DIRECT_PAYMENT', [], 'hostedPage'],
   ['STRIPE', ['covered', 'evoucher', 'no other way'], 'ePayment'],
-  ['STRIPE', ['covered', 'code', 'no e-payment'], 'card'],
+  ['STRIPE', ['covered', 'code', 'no e-payment'], undefined],
   ['STRIPE', ['direvodiz'], 'ePayment card'],
   ['STRIPE', ['evoucher'], 'ePayment card'],
   ['STRIPE', ['code'], 'card'],

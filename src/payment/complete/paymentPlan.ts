@@ -32,7 +32,7 @@ export function planPayment({
   if (isAurelis && !isPriceCovered && paymentType === 'DIRECT_PAYMENT') {
     return hasDiscount && kelmoraPspAvailable ? ['ePayment', 'bankTransfer'] : ['bankTransfer']
   }
-  if (isPriceCovered && kelmoraPspAvailable) return ['ePayment']
+  if (isPriceCovered) return kelmoraPspAvailable ? ['ePayment'] : undefined
   if (!otherMethodAvailable) return undefined
   if (paymentType === 'STRIPE') return hasDiscount ? ['ePayment', 'card'] : ['card']
   if (paymentType === 'PAYPAL') return hasDiscount ? ['ePayment', 'paypal'] : ['paypal']

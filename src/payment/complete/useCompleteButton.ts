@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { Keyboard } from 'react-native'
+import { useIsConnected } from '#/api/connectivity'
 import {
   type CheckoutValidators,
   getInitialValidators,
@@ -18,6 +19,7 @@ import { cardBlock, type CreditCardData, hasCardError } from '../method/cardBloc
 import { summaryBlock } from '../price/PurchaseSummary'
 import { type Quote } from '../price/useQuote'
 import { type Means, type Purchase } from '../purchase'
+import { booksByItself } from './completion'
 import { needsDealsTerms, planPayment } from './paymentPlan'
 import { useCompletion } from './useCompletion'
 
@@ -34,6 +36,7 @@ interface Surroundings {
 export function useCompleteButton({ purchase, means, quote, list, ...screen }: Surroundings) {
   const intl = useIntl()
   const { navigate } = useNavigate()
+  const isConnected = useIsConnected()
   const [validators, storeValidators] = useState(getInitialValidators)
   const [creditCardData, setCreditCardData] = useState<CreditCardData>()
   const [blockToShow, setBlockToShow] = useState<{ name: string }>()
@@ -81,6 +84,7 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
 
   const plan =
     calculation && planPayment({ ...means, calculation, paymentType, isAurelis: property.aurelis })
+  const needsPin = quote.appliedBalances.length > 0
   const noCbAndPjTermsAcceptanceNeeded = needsDealsTerms(
     calculation?.bookingDiscount ?? null,
     getFixedPriceDeal(property.dealTypes) !== undefined,
@@ -104,7 +108,7 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
     const order = {
       plan,
       input: quote.getBookingInput(false),
-      needsPin: quote.appliedBalances.length > 0,
+      needsPin,
       billingDetails: getBillingDetails(form),
     }
     send({ type: 'pressed', order })
@@ -113,6 +117,8 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
   return {
     /** Absent when no offered way can pay the booking. */
     press: plan && press,
+    /** Such an order would fail and still seem to have booked. */
+    isOff: !isConnected && plan?.some((way) => booksByItself({ plan, needsPin }, way)),
     completion,
     send,
     validators,

@@ -12,7 +12,7 @@ import { reportError } from '#/reporting/reportError'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { useStatusBar } from '#/ui/statusBar'
 import { useOpenOutcome } from '../complete/openOutcome'
-import { setUnsettledPayment } from '../complete/unsettledPayment'
+import { settlePayment } from '../complete/unsettledPayment'
 import { isBooked } from '../status/followPayment'
 import { usePaymentStatus } from '../status/usePaymentStatus'
 import { BookingFailedModal } from './BookingFailedModal'
@@ -57,7 +57,7 @@ function WaitForBooking({
   }
 
   function showBooking(bookingNumber: string, isZantorUnknownError: boolean) {
-    setUnsettledPayment(undefined)
+    settlePayment(qzPaymentId)
     refreshCache(client)
     if (!inquiryEmail) return showConfirmation({ bookingNumber, isZantorUnknownError })
     // An inquiry is no booking yet.
@@ -73,7 +73,7 @@ function WaitForBooking({
         'HostedPayment',
       )
       if (isBooked(status)) return showBooking(bookingNumber, true)
-      setUnsettledPayment(undefined)
+      settlePayment(qzPaymentId)
       setHasFailed(true)
     },
     onPaymentStatusChecksTimeoutExceeded: () => showConfirmation({ isTimeoutError: true }),

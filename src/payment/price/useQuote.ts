@@ -8,7 +8,7 @@ import { useLocalConfiguration } from '#/session/localConfiguration'
 import { type EPaymentBalance, getBalances } from '../balances/balances'
 import { useDeal } from '../deals/useDeal'
 import { correctPaymentType, getOfferedMethods, type PaymentType } from '../method/paymentType'
-import { getInputSources, type Means, type Purchase } from '../purchase'
+import { canSpendBalances, getInputSources, type Means, type Purchase } from '../purchase'
 import { usePriceCalculation } from './usePriceCalculation'
 
 /** What the person has pressed. What of it counts depends on what is offered. */
@@ -41,10 +41,7 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
   const isDealChosen =
     choices.wantsDeal && !campaignIsActive && 'isAffordable' in deal && deal.isAffordable
   const balances = getBalances(means.userCashbackStatus)
-  const areBalancesOffered =
-    !purchase.roomsSelections &&
-    means.userCashbackStatus.isCashbackUser &&
-    means.kelmoraPspAvailable
+  const areBalancesOffered = canSpendBalances(purchase, means)
   const appliedBalances = choices.appliedBalances.filter(
     (name) => areBalancesOffered && balances[name].value > 0,
   )

@@ -88,13 +88,22 @@ test.each([
   },
 )
 
-test('the time is up strictly after three minutes, and a later answer is dropped', async () => {
-  const { requests, outcomes } = follow([...Array(90).fill(inProgress), after(185_000, created)])
-  await jest.advanceTimersByTimeAsync(181_999)
+test.each([
+  ['that answer says so', inProgress, 182_000],
+  ['no answer comes in ten seconds', after(195_000, created), 192_000],
+])('after three minutes it asks once more, and the time is up when %s', async (_, last, end) => {
+  const { outcomes } = follow([...Array(91).fill(inProgress), last])
+  await jest.advanceTimersByTimeAsync(end - 1)
   expect(outcomes).toEqual([])
   await jest.advanceTimersByTimeAsync(60_000)
   expect(outcomes).toEqual(['time-out'])
-  expect(requests).toHaveLength(91)
+})
+
+test('a phone that has slept through the time still learns of its booking', async () => {
+  const { outcomes } = follow([inProgress, new Error('No network'), created])
+  jest.setSystemTime(Date.now() + 600_000)
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(outcomes).toEqual(['booked 4711'])
 })
 
 test('without a time limit it goes on until it is stopped', async () => {

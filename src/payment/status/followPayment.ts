@@ -9,6 +9,8 @@ import {
 
 const pollingPeriod = 2000
 const paymentStatusChecksTimeoutLimit = 180_000
+/** How often it may ask after the limit for one answer: a phone that has just woken has no network yet. */
+const lastQuestions = 5
 
 export interface PaymentStatusHandlers {
   onBookingCreated: (bookingNumber: string) => void
@@ -31,19 +33,21 @@ export function followPayment(
   const { onPaymentStatusChecksTimeoutExceeded: onTimeout } = handlers
   const start = Date.now()
   let hasEnded = false
+  let lateQuestions = 0
   const timer = setInterval(() => {
-    if (onTimeout && Date.now() - start > paymentStatusChecksTimeoutLimit) endWith(onTimeout)
-    else void ask()
+    const isLate = onTimeout && Date.now() - start > paymentStatusChecksTimeoutLimit
+    if (!isLate) void ask()
+    else if (lateQuestions++ < lastQuestions) void ask(onTimeout)
+    else endWith(onTimeout)
   }, pollingPeriod)
   void ask()
   return end
 
-  async function ask() {
-    const status = await fetchStatus(client, qzPaymentId).catch((error: Error) => {
-      reportError(error.message, 'PaymentStatus')
-      return undefined
-    })
-    const outcome = status && outcomeOf(status, handlers)
+  async function ask(otherwise?: () => void) {
+    const outcome = await fetchStatus(client, qzPaymentId).then(
+      (status) => (status && outcomeOf(status, handlers)) ?? otherwise,
+      (error: Error) => void reportError(error.message, 'PaymentStatus'),
+    )
     if (outcome && !hasEnded) endWith(outcome)
   }
 

@@ -147,6 +147,20 @@ describe('with a room', () => {
     await waitFor(() => expect(getDay('2030-04-05')).toBeEnabled())
   })
 
+  test('says that the free days failed to load, with another try', async () => {
+    const { network } = await open({ roomId })
+    await wait(200)
+    const { backend } = network
+    network.backend = { ...backend, execute: async () => ({ data: null }) }
+    await scrollCalendar(3)
+    await waitFor(() => screen.getByText('We could not load the free days.'))
+    await wait(200)
+    network.backend = backend
+    await press('Try again')
+    await waitFor(() => expect(getDay('2030-04-05')).toBeEnabled())
+    expect(screen.queryByText('We could not load the free days.')).toBeNull()
+  })
+
   test('leaves no timer behind', async () => {
     await open({ roomId })
     await wait(1000)

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { ErrorHandler } from '#/api/ErrorHandler'
 import { formatSearchDate, getInitialDates, getNightsCount } from '#/display/searchDates'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { useCleanButton } from '#/navigation/useCleanButton'
@@ -35,7 +36,7 @@ export default function DateRangePickerScreen() {
   const [selection, setSelection] = useState(opening)
   const [warning, setWarning] = useState(messages.warningTooManyDays)
   const [isRefused, setIsRefused] = useState(false)
-  const { availability, followVisibleMonths } = useRoomAvailability(roomId, opening)
+  const { availability, failure, followVisibleMonths } = useRoomAvailability(roomId, opening)
 
   const { checkIn, checkOut } = selection
   const nights = getNightsCount(selection)
@@ -93,7 +94,16 @@ export default function DateRangePickerScreen() {
         onVisibleMonthsChange={followVisibleMonths}
       />
       <BottomBar>
-        {availability && <EdgeDaysLegend />}
+        {failure ? (
+          <ErrorHandler
+            error={failure.error}
+            isConnected={failure.connectivity !== 'notConnected'}
+            refetch={failure.refetch}
+            text={localize(messages.freeDaysFailed)}
+          />
+        ) : (
+          availability && <EdgeDaysLegend />
+        )}
         <CustomButton
           text={localize(messages.save)}
           isAurelis={isAurelis}

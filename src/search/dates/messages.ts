@@ -8,6 +8,10 @@ export const messages = {
     id: 'DateRangePicker.availableDatesInfo',
     defaultMessage: 'These dates may be available for you',
   },
+  freeDaysFailed: {
+    id: 'app.DateRangePicker.freeDaysFailed',
+    defaultMessage: 'We could not load the free days.',
+  },
   ok: { id: 'app.DateRangePicker.ok', defaultMessage: 'OK' },
   warningTooManyDays: {
     id: 'SearchPanel.warningTooManyDays',

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { type ResultOf } from '#/api/graphql'
 import { type SearchDates } from '#/display/searchDates'
 import { type DayRecord, firstDayOf, lastDayOf, monthOf } from '#/ui/calendar/days'
@@ -37,11 +37,6 @@ export function useRoomAvailability(roomId: number | undefined, openingStay: Sea
     setKnown({ days: { ...known.days, ...toMarks(result.data) }, newestAnswer: result.data })
   }
 
-  const askAgainIfFailed = useEffectEvent(() => result.state === 'error' && result.refetch())
-  useEffect(() => {
-    if (result.connectivity === 'connected') askAgainIfFailed()
-  }, [result.connectivity])
-
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
   function followVisibleMonths(visible: DayRecord[]) {
@@ -53,7 +48,12 @@ export function useRoomAvailability(roomId: number | undefined, openingStay: Sea
     )
   }
 
-  return roomId === undefined ? {} : { availability: known.days, followVisibleMonths }
+  if (roomId === undefined) return {}
+  return {
+    availability: known.days,
+    failure: result.state === 'error' ? result : undefined,
+    followVisibleMonths,
+  }
 }
 
 function toMarks({ voyaroPropertyRoomAvailability: days }: Answer): MarkedDates {

@@ -27,7 +27,7 @@ export default function TransportWebViewScreen() {
   const { goBack } = useNavigate()
   const { searchFilters } = useRouteParams<'TransportWebView'>()
   const importFlight = useFlightImport()
-  const { cover, putUp, liftSoon, liftNow } = useCover('placeholder')
+  const { cover, canLeave, putUp, liftSoon, liftNow } = useCover('placeholder')
   const [askBeforeLeave, setAskBeforeLeave] = useState(false)
   const [phase, setPhase] = useState<'browsing' | 'asking' | 'leaving' | 'importing'>('browsing')
   const shownCover = phase === 'importing' ? 'spinner' : cover
@@ -65,7 +65,7 @@ export default function TransportWebViewScreen() {
   }, [phase])
 
   useBackPress()
-  useCancelButton(shownCover !== 'spinner', () =>
+  useCancelButton(canLeave && phase !== 'importing', () =>
     askBeforeLeave ? setPhase('asking') : end({ kind: 'left' }),
   )
 

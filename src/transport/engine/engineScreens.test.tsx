@@ -72,6 +72,19 @@ test('covers the pages on which the engine works, but no page that failed', asyn
   expect(screen.getByText('Cancel')).toBeOnTheScreen()
 })
 
+test('a page of the engine that leads nowhere can be left after a while', async () => {
+  const { getRoute } = await open()
+  await webView.endLoading(`${engine}/passengers`)
+  await wait(1000)
+  await webView.goTo(`${engine}/home?offer=1`)
+  await webView.endLoading(`${engine}/home?offer=1`)
+  await wait(14_000)
+  expect(screen.queryByText('Cancel')).toBeNull()
+  await wait(1000)
+  await press('Cancel')
+  expect(getRoute()?.name).toBe('TabNavigator')
+})
+
 test('asks before the checkout is left', async () => {
   const { getRoute } = await open()
   await webView.goTo(`${engine}/passengers`)
