@@ -17,23 +17,15 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('setters called in a row all land, and only the guests and a refresh renew the mark', async () => {
+test('setters called in a row all land, until all is reset', async () => {
   const { result } = await renderHook(useSearchFilters)
-  jest.setSystemTime(2_000)
   await act(() => {
     result.current.setLocation(rome)
     result.current.setDates(dates)
     result.current.setMealType('BB')
+    result.current.setGuests(family)
   })
-  expect(result.current).toMatchObject({ location: rome, dates, mealType: 'BB' })
-  expect(result.current.updateTimestamp).toBe(1_000)
-
-  await act(() => result.current.setGuests(family))
-  expect(result.current).toMatchObject({ location: rome, guests: family, updateTimestamp: 2_000 })
-
-  jest.setSystemTime(3_000)
-  await act(() => result.current.refresh())
-  expect(result.current).toMatchObject({ location: rome, guests: family, updateTimestamp: 3_000 })
+  expect(result.current).toMatchObject({ location: rome, dates, mealType: 'BB', guests: family })
 
   await act(() => result.current.resetFilters())
   expect(result.current).toMatchObject(initialSearchFilters)

@@ -5,7 +5,7 @@ import { createLocation, type SearchLocation } from '#/display/searchLocation'
 import { followToday } from '#/ui/calendar/today'
 import { getNewRoomGuestsItem, type RoomGuests } from './roomGuests'
 
-/** What the person searches for. */
+/** What the person searches for. Pickers write it, results read it, and a hotel's page begins with a copy. */
 export interface Search {
   location: SearchLocation
   dates: SearchDates
@@ -14,18 +14,11 @@ export interface Search {
   mealType: string
 }
 
-/** The current search. Pickers write it; results, hotel details and checkout read it. */
-interface SearchFilters extends Search {
-  /** A change marker in milliseconds; only `setGuests` and `refresh` renew it. */
-  updateTimestamp: number
-}
-
-export const initialSearchFilters: SearchFilters = {
+export const initialSearchFilters: Search = {
   location: createLocation(),
   dates: { checkIn: '', checkOut: '' },
   guests: [getNewRoomGuestsItem()],
   mealType: '',
-  updateTimestamp: Date.now(),
 }
 
 export const searchFilters = makeVar(initialSearchFilters)
@@ -34,10 +27,9 @@ export const searchFilters = makeVar(initialSearchFilters)
 const setters = {
   setLocation: (location: SearchLocation) => change({ location }),
   setDates: (dates: SearchDates) => change({ dates }),
-  setGuests: (guests: RoomGuests[]) => change({ guests, updateTimestamp: Date.now() }),
+  setGuests: (guests: RoomGuests[]) => change({ guests }),
   setMealType: (mealType: string) => change({ mealType }),
   resetFilters: () => change(initialSearchFilters),
-  refresh: () => change({ updateTimestamp: Date.now() }),
 }
 
 export const useSearchFilters = () => ({ ...useReactiveVar(searchFilters), ...setters })
@@ -57,7 +49,7 @@ export function keepDatesAhead() {
   })
 }
 
-function change(part: Partial<SearchFilters>) {
+function change(part: Partial<Search>) {
   const changed = { ...searchFilters(), ...part }
   searchFilters({ ...changed, dates: renewIfPast(changed.dates) })
 }
