@@ -5,6 +5,7 @@ import { useIntl } from 'react-intl'
 import { useNavigate } from '#/navigation/useNavigate'
 import { confirmCardPayment, lookUpCardPayment } from '#/platform/card/cardKit'
 import { type PaymentIntent } from '#/platform/card/cardTypes'
+import { within } from '#/platform/within'
 import { reportError } from '#/reporting/reportError'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
 import { reportContext } from '../reportContext'
@@ -131,11 +132,4 @@ const kindsUnderWay: Completion['kind'][] = [
 /** Something has been sent and its answer is awaited. */
 export function isUnderWay({ kind }: Completion) {
   return kindsUnderWay.includes(kind)
-}
-
-function within<Answer>(time: number, answer: Promise<Answer>) {
-  return new Promise<Answer>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('time limit exceeded')), time)
-    answer.then(resolve, reject).finally(() => clearTimeout(timer))
-  })
 }

@@ -1,26 +1,80 @@
-import { handleURLCallback, StripeProvider } from '@stripe/stripe-react-native'
-import { render } from '@testing-library/react-native'
+import { confirmPayment, handleURLCallback, initStripe } from '@stripe/stripe-react-native'
+import { act, render, screen } from '@testing-library/react-native'
 import { addEventListener } from 'expo-linking'
-import { View } from 'react-native'
+import { Text } from 'react-native'
+import { type BillingDetails } from './cardTypes'
 
 jest.mock('@stripe/stripe-react-native', () => ({
-  StripeProvider: jest.fn(() => null),
+  confirmPayment: jest.fn(),
   handleURLCallback: jest.fn(),
+  initStripe: jest.fn(async () => {}),
 }))
 jest.mock('expo-linking', () => ({ addEventListener: jest.fn(() => ({ remove() {} })) }))
 
 // All other tests get the browser's twin.
-const { CardKit } = jest.requireActual<typeof import('./cardKit')>('./cardKit')
+const { CardKit, confirmCardPayment } = jest.requireActual<typeof import('./cardKit')>('./cardKit')
 
-test("a bank's own check can return to the app, and its link reaches the kit", async () => {
-  await render(
+const renderKit = () =>
+  render(
     <CardKit publishableKey="key">
-      <View />
+      <Text>The card</Text>
     </CardKit>,
   )
-  expect(jest.mocked(StripeProvider).mock.lastCall?.[0].urlScheme).toBe('voyaro')
+
+test('the card field waits for the key of its kit', async () => {
+  let takeKey = () => {}
+  jest.mocked(initStripe).mockReturnValueOnce(new Promise((resolve) => (takeKey = resolve)))
+  await renderKit()
+  expect(screen.queryByText('The card')).toBeNull()
+
+  await act(async () => takeKey())
+  expect(screen.getByText('The card')).toBeOnTheScreen()
+})
+
+test("a bank's own check can return to the app, and its link reaches the kit", async () => {
+  await renderKit()
+  expect(jest.mocked(initStripe).mock.lastCall?.[0].urlScheme).toBe('voyaro')
 
   const [, onLink] = jest.mocked(addEventListener).mock.lastCall!
   onLink({ url: 'voyaro://safepay' })
   expect(handleURLCallback).toHaveBeenCalledWith('voyaro://safepay')
+})
+
+const intent = { id: 'pi_1', status: 'RequiresCapture' }
+const lost = { error: { code: 'Failed', message: 'IOException', type: null } }
+const declined = { error: { code: 'Failed', message: 'No money', type: 'card_error' } }
+
+test.each([
+  ['accepted', { paymentIntent: intent }, undefined, intent],
+  ['declined', declined, undefined, { id: 'pi_1', status: 'RequiresPaymentMethod' }],
+  ['accepted, but the answer was lost', lost, { status: 'requires_capture' }, intent],
+  ['lost on its way', lost, { status: 'canceled' }, { id: 'pi_1', status: 'Canceled' }],
+  ['without any word on its end', lost, new Error('offline'), 'offline'],
+  ['of a key that the provider refuses', lost, 401, 'The card provider answered with 401'],
+])('a payment %s', async (_, answer, lookUp, outcome) => {
+  jest.useFakeTimers()
+  await renderKit()
+  jest.mocked(confirmPayment).mockResolvedValue(answer as never)
+  global.fetch = jest.fn(async () => {
+    if (lookUp instanceof Error) throw lookUp
+    return typeof lookUp === 'number'
+      ? new Response('', { status: lookUp })
+      : new Response(JSON.stringify(lookUp))
+  })
+
+  const payment = confirmCardPayment('pi_1_secret_2', {} as BillingDetails).catch(
+    (error: Error) => error.message,
+  )
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(await payment).toEqual(outcome)
+  expect(jest.mocked(fetch).mock.calls).toEqual(
+    lookUp
+      ? [
+          [
+            'https://api.stripe.com/v1/payment_intents/pi_1?client_secret=pi_1_secret_2',
+            { headers: { Authorization: 'Bearer key' } },
+          ],
+        ]
+      : [],
+  )
 })

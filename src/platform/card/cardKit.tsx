@@ -2,32 +2,42 @@ import {
   CardField as KitField,
   confirmPayment,
   handleURLCallback,
-  retrievePaymentIntent,
-  StripeProvider,
+  initStripe,
 } from '@stripe/stripe-react-native'
 import Constants from 'expo-constants'
 import { addEventListener } from 'expo-linking'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { within } from '../within'
 import type { BillingDetails, CardFieldProps, CardKitProps, PaymentIntent } from './cardTypes'
 
 const [urlScheme] = [Constants.expoConfig?.scheme].flat()
+const patience = 30_000
+/** A card is charged within seconds, also when the answer to that is lost. */
+const timeToCharge = 3000
+
+/** That of the newest kit. */
+let key = ''
 
 /**
- * Stands around the card field. A bank may check a payment on a page of its own (3-D Secure), which
- * ends with a link into the app: the kit needs that link to close the page and go on.
+ * Stands around the card field, which the native side can only make once the kit has its key. A bank
+ * may check a payment on a page of its own (3-D Secure), which ends with a link into the app: the kit
+ * needs that link to close the page and go on.
  */
 export function CardKit({ publishableKey, children }: CardKitProps) {
+  const [isReady, setIsReady] = useState(false)
+
+  useEffect(() => {
+    key = publishableKey
+    void initStripe({ publishableKey, urlScheme }).then(() => setIsReady(true))
+  }, [publishableKey])
+
   useEffect(() => {
     const links = addEventListener('url', ({ url }) => void handleURLCallback(url))
     return () => links.remove()
   }, [])
 
-  return (
-    <StripeProvider publishableKey={publishableKey} urlScheme={urlScheme}>
-      {children}
-    </StripeProvider>
-  )
+  return isReady && children
 }
 
 /** Keeps the card to itself: the app learns only whether it is complete. */
@@ -51,20 +61,39 @@ export async function confirmCardPayment(
   clientSecret: string,
   billingDetails: BillingDetails,
 ): Promise<PaymentIntent> {
-  const { paymentIntent } = await confirmPayment(clientSecret, {
+  const { paymentIntent, error } = await confirmPayment(clientSecret, {
     paymentMethodType: 'Card',
     paymentMethodData: { billingDetails },
   })
-  // The kit's errors are the same for a refused card and for an answer that was lost on its way.
-  return paymentIntent ?? lookUpCardPayment(clientSecret)
+  if (paymentIntent) return paymentIntent
+  if (error.type === 'card_error')
+    return { id: idOf(clientSecret), status: 'RequiresPaymentMethod' }
+  // Any other error may also mean that the answer was lost on its way.
+  await new Promise((resolve) => setTimeout(resolve, timeToCharge))
+  return lookUpCardPayment(clientSecret)
 }
 
-/** How a payment stands with the card provider. */
+/**
+ * How a payment stands with the card provider. The kit could ask too, but its question ends an
+ * Android app that has no connection.
+ */
 export async function lookUpCardPayment(clientSecret: string): Promise<PaymentIntent> {
-  const { paymentIntent, error } = await retrievePaymentIntent(clientSecret)
-  if (error) throw new Error(error.message)
-  return paymentIntent
+  const id = idOf(clientSecret)
+  const address = `https://api.stripe.com/v1/payment_intents/${id}?client_secret=${clientSecret}`
+  const response = await within(
+    patience,
+    fetch(address, { headers: { Authorization: `Bearer ${key}` } }),
+  )
+  if (!response.ok) throw new Error(`The card provider answered with ${response.status}`)
+  const { status } = await response.json()
+  return { id, status: inWordsOfKit(status) }
 }
+
+const idOf = (clientSecret: string) => clientSecret.replace(/_secret_.*/, '')
+
+/** "RequiresCapture" for "requires_capture". */
+const inWordsOfKit = (status: string) =>
+  status.replace(/(?:^|_)(.)/g, (_, letter: string) => letter.toUpperCase())
 
 const styles = StyleSheet.create({
   field: { width: '100%', height: 50 },
