@@ -5,7 +5,7 @@ import { type DiscountDealsType } from '#/display/property/deals'
 import { type SearchLocation } from '#/display/searchLocation'
 import { useNavigate } from '#/navigation/useNavigate'
 import { leadFocusTo } from '#/platform/focus'
-import { prepareMap } from '#/platform/map/MapView'
+import { hasMaps, prepareMap } from '#/platform/map/MapView'
 import { type useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { Sizes } from '#/ui/theme'
 import { useAdvancedSearchFilters } from './advancedSearchFilters'
@@ -72,7 +72,7 @@ export function ResultsView({
           <SearchBottomActions
             viewType="list"
             onFilterPress={openFilters}
-            onViewTypeButtonPress={() => setViewType('map')}
+            onViewTypeButtonPress={hasMaps() ? () => setViewType('map') : undefined}
             viewTypeButtonDisabled={shown.length === 0}
           />
         </View>
@@ -85,7 +85,7 @@ export function ResultsView({
           header={header}
           stay={stay}
           scroll={scroll}
-          onShowInMapPress={showInMap}
+          onShowInMapPress={hasMaps() ? showInMap : undefined}
         />
       </Layer>
       {hasMap && (

@@ -11,7 +11,8 @@ interface Props {
   /** The one that shows; the button leads to the other. */
   viewType: 'list' | 'map'
   onFilterPress: () => void
-  onViewTypeButtonPress: () => void
+  /** Absent where there are no maps. */
+  onViewTypeButtonPress?: () => void
   viewTypeButtonDisabled?: boolean
 }
 
@@ -46,20 +47,24 @@ export function SearchBottomActions({
           </View>
         )}
       </Pressable>
-      <View style={styles.divider} />
-      <Pressable
-        role="button"
-        onPress={onViewTypeButtonPress}
-        disabled={viewTypeButtonDisabled}
-        style={buttonStyle}
-      >
-        <CustomText
-          text={localize(viewType === 'map' ? messages.list : messages.map)}
-          color={viewTypeButtonDisabled ? Colors.lightGrey : Colors.textGreyDark}
-          fontType="semiBold"
-          size="small"
-        />
-      </Pressable>
+      {onViewTypeButtonPress && (
+        <>
+          <View style={styles.divider} />
+          <Pressable
+            role="button"
+            onPress={onViewTypeButtonPress}
+            disabled={viewTypeButtonDisabled}
+            style={buttonStyle}
+          >
+            <CustomText
+              text={localize(viewType === 'map' ? messages.list : messages.map)}
+              color={viewTypeButtonDisabled ? Colors.lightGrey : Colors.textGreyDark}
+              fontType="semiBold"
+              size="small"
+            />
+          </Pressable>
+        </>
+      )}
     </View>
   )
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import { hotelsIn } from '../../backend/world/hotels/hotels'
 import { findCity } from '../../backend/world/places/cities'
 import { type Network } from '../../testing/network'
@@ -188,6 +189,14 @@ describe('the map', () => {
     ).toBeGreaterThan(3)
     await press('Center of Hamburg')
     expect(screen.getByText('Center of Hamburg')).toBeTruthy()
+  })
+
+  test('is not offered on an Android phone without a key for maps', async () => {
+    const system = jest.replaceProperty(Platform, 'OS', 'android')
+    await open({ location: city('Vienna') })
+    await see(resultsOf('Vienna'))
+    expect(screen.queryByText(/map/i)).toBeNull()
+    system.restore()
   })
 })
 

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 import { type Coordinate } from '#/platform/map/mapTypes'
 import { MapMarker } from '#/platform/map/MapView'
-import { CustomImage } from '#/ui/pictures/CustomImage'
 import { Colors, Sizes } from '#/ui/theme'
 import { Price } from '../price/Price'
 import { HotelStars } from '../property/HotelStars'
@@ -20,42 +19,37 @@ interface Props {
 
 /** A property on a `MapView`. */
 export function HotelMarker({ coordinate, name, active = false, onPress, price, stars }: Props) {
-  const pin = active ? pins.active : pins.inactive
-  const [loadedPin, setLoadedPin] = useState<number>()
-  const isComplete = price !== undefined || loadedPin === pin
-  const isRedrawn = useRedrawing(isComplete ? String(active) : undefined)
+  const isRedrawn = useRedrawing(active)
 
   return (
     <MapMarker
       coordinate={coordinate}
       label={name && (price ? `${name}, ${price.priceDisplay}` : name)}
       zIndex={active ? 1100 : 0}
-      pinHeight={price ? undefined : styles.pin.height}
-      tracksViewChanges={isRedrawn}
       onPress={onPress}
+      pin={price ? undefined : { ...pinSize, picture: active ? pins.active : pins.inactive }}
+      tracksViewChanges={isRedrawn}
     >
-      {price ? (
+      {price && (
         <View style={[styles.bubble, active && styles.activeBubble]}>
           <HotelStars stars={stars} compactView />
           <Price priceDisplay={price.priceDisplay} textSize="smaller" />
         </View>
-      ) : (
-        <CustomImage source={pin} style={styles.pin} onLoadEnd={() => setLoadedPin(pin)} />
       )}
     </MapMarker>
   )
 }
 
-/** Redrawing is costly for a phone's map. It lasts until half a second after the look is complete. */
-function useRedrawing(completeLook: string | undefined) {
-  const [restingLook, setRestingLook] = useState<string>()
-  if (restingLook !== undefined && restingLook !== completeLook) setRestingLook(undefined)
+/** Redrawing is costly for a phone's map. It lasts until half a second after the look has changed. */
+function useRedrawing(look: boolean) {
+  const [restingLook, setRestingLook] = useState<boolean>()
+  if (restingLook !== undefined && restingLook !== look) setRestingLook(undefined)
   useEffect(() => {
     // A browser shows the marker's view itself.
     if (Platform.OS === 'web') return
-    const timer = setTimeout(() => setRestingLook(completeLook), 500)
+    const timer = setTimeout(() => setRestingLook(look), 500)
     return () => clearTimeout(timer)
-  }, [completeLook])
+  }, [look])
   return restingLook === undefined
 }
 
@@ -64,8 +58,9 @@ const pins: Record<'active' | 'inactive', number> = {
   inactive: require('../../../assets/images/map/pin_inactive.webp'),
 }
 
+const pinSize = { width: 32, height: 40 }
+
 const styles = StyleSheet.create({
-  pin: { width: 32, height: 40 },
   bubble: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -7,10 +7,7 @@ test.each([
   [{ stars: 4 }, { gold: 4 }],
   [{ stars: 3.5 }, { gold: 3, text: 'S' }],
   [{ stars: 0.5 }, { text: 'S' }],
-  [
-    { stars: 4.5, compactView: true },
-    { gold: 1, text: '4' },
-  ],
+  [{ stars: 4.5, compactView: true }, { text: '4\u2009★' }],
   [
     { stars: 3, showInactiveStars: true },
     { gold: 3, grey: 2 },

@@ -9,7 +9,7 @@ interface Props {
   /** The star category. Half a star more is the "superior" of its class. */
   stars?: number | null
   wrapperStyle?: StyleProp<ViewStyle>
-  /** As a number and one star. */
+  /** As a number and one star, all in text: a phone's map draws no picture in a marker. */
   compactView?: boolean
   /** Fills up to five stars with grey ones. */
   showInactiveStars?: boolean
@@ -34,10 +34,7 @@ function StarsRow({
       style={[styles.row, compactView && styles.compact, wrapperStyle]}
     >
       {compactView ? (
-        <>
-          <GoldText text={String(category)} />
-          <Stars count={1} />
-        </>
+        <GoldText text={`${category}\u2009★`} />
       ) : (
         <>
           {category > 0 && <Stars count={category} />}
@@ -82,5 +79,5 @@ function GoldText({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 10, gap },
-  compact: { height: undefined, gap: 1 },
+  compact: { height: undefined },
 })

@@ -1,10 +1,21 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import NativeMap, { Marker } from 'react-native-maps'
+import { config } from '#/config'
 import { groundColor, type MapMarkerProps, type MapViewProps, type Region } from './mapTypes'
+import { PinPicture } from './PinPicture'
 
-/** A flat map with the north at its top. */
-export function MapView({
+/** On Android a map without a key closes the app. */
+export const hasMaps = () =>
+  Platform.OS !== 'android' || config.GOOGLE_MAPS_API_KEY_ANDROID !== undefined
+
+/** A flat map with the north at its top, or its plain ground where there are no maps. */
+export function MapView(props: MapViewProps) {
+  if (hasMaps()) return <Map {...props} />
+  return <View testID={props.testID} style={[styles.ground, props.style]} />
+}
+
+function Map({
   ref,
   initialRegion,
   label,
@@ -79,7 +90,9 @@ export function MapView({
   )
 }
 
-export function MapMarker({ label, pinHeight, onPress, children, ...marker }: MapMarkerProps) {
+export function MapMarker({ label, pin, onPress, children, ...marker }: MapMarkerProps) {
+  // Android draws a picture only as the marker's own, iOS only inside the marker.
+  const isOwnPicture = Platform.OS === 'android'
   return (
     <Marker
       {...marker}
@@ -89,10 +102,11 @@ export function MapMarker({ label, pinHeight, onPress, children, ...marker }: Ma
       onPress={() => onPress?.()}
       stopPropagation
       // The first is for Android, the second for iOS.
-      anchor={{ x: 0.5, y: pinHeight ? 1 : 0.5 }}
-      centerOffset={{ x: 0, y: -(pinHeight ?? 0) / 2 }}
+      anchor={{ x: 0.5, y: pin ? 1 : 0.5 }}
+      centerOffset={{ x: 0, y: -(pin?.height ?? 0) / 2 }}
+      image={isOwnPicture ? pin?.picture : undefined}
     >
-      {children}
+      {pin ? !isOwnPicture && <PinPicture {...pin} /> : children}
     </Marker>
   )
 }

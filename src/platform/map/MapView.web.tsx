@@ -13,6 +13,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { config } from '#/config'
 import type { OpenMap } from './leafletMap.web'
 import { groundColor, type MapMarkerProps, type MapViewProps } from './mapTypes'
+import { PinPicture } from './PinPicture'
 
 /** The library is large, and only fetched for a map. */
 const loadLibrary = () => import('./leafletMap.web')
@@ -21,6 +22,8 @@ const tryAgainAfter = 3000
 export function prepareMap() {
   loadLibrary().catch(() => {})
 }
+
+export const hasMaps = () => true
 
 const MapContext = createContext<OpenMap | undefined>(undefined)
 
@@ -101,8 +104,8 @@ export function MapMarker({
   coordinate: { latitude, longitude },
   label,
   zIndex = 0,
-  pinHeight,
   onPress,
+  pin,
   children,
 }: MapMarkerProps) {
   const map = use(MapContext)
@@ -119,15 +122,16 @@ export function MapMarker({
     marker.current?.setZIndexOffset(zIndex)
   }, [zIndex, latitude, longitude])
 
-  const look = { translate: `-50% ${pinHeight ? '-100%' : '-50%'}` }
+  const look = { translate: `-50% ${pin ? '-100%' : '-50%'}` }
+  const content = pin ? <PinPicture {...pin} /> : children
   return createPortal(
     onPress ? (
       <button type="button" className="map-marker" title={label} style={look} onClick={onPress}>
-        <div aria-hidden>{children}</div>
+        <div aria-hidden>{content}</div>
       </button>
     ) : (
       <div role="img" className="map-marker" aria-label={label} aria-hidden={!label} style={look}>
-        {children}
+        {content}
       </div>
     ),
     holder,

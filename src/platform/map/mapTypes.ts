@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref } from 'react'
-import { type StyleProp, type ViewStyle } from 'react-native'
+import { type ImageRequireSource, type StyleProp, type ViewStyle } from 'react-native'
 
 export interface Coordinate {
   latitude: number
@@ -62,12 +62,22 @@ export interface MapMarkerProps {
   /** What screen readers say. Without it they skip the marker. */
   label?: string
   zIndex?: number
-  /** A pin stands on the coordinate with its tip; any other marker is centred on it. */
-  pinHeight?: number
-  /** Phones take a picture of the marker's view. While this is on, they keep taking new ones. */
-  tracksViewChanges?: boolean
   onPress?: () => void
-  children: ReactNode
+  /** A picture of the app, which stands on the coordinate with its tip. */
+  pin?: Pin
+  /**
+   * What is centred on the coordinate if there is no pin: views and texts alone. Android takes a
+   * picture of them, into which a picture cannot be drawn.
+   */
+  children?: ReactNode
+  /** Whether Android keeps taking new pictures, as the look is changing. */
+  tracksViewChanges?: boolean
+}
+
+export interface Pin {
+  picture: ImageRequireSource
+  width: number
+  height: number
 }
 
 /** The colour of the map until its streets have arrived. */

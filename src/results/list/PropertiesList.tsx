@@ -18,7 +18,7 @@ interface Props {
   header?: ReactElement
   stay: StaySummary
   scroll: ReturnType<typeof useScrollPosY>
-  onShowInMapPress: (propertyId: string) => void
+  onShowInMapPress?: (propertyId: string) => void
 }
 
 export function PropertiesList({

@@ -1,6 +1,5 @@
 import { type Coordinate } from '#/platform/map/mapTypes'
 import { MapMarker } from '#/platform/map/MapView'
-import { CustomImage } from '#/ui/pictures/CustomImage'
 import { pinSize } from './clearOfPin'
 
 interface Props {
@@ -16,14 +15,8 @@ export function PoiMarker({ coordinate, name, onPress }: Props) {
       coordinate={coordinate}
       label={name}
       zIndex={1000}
-      pinHeight={pinSize.height}
-      tracksViewChanges
       onPress={onPress}
-    >
-      <CustomImage
-        source={require('../../../assets/images/map/qz-icon-pinmap.webp')}
-        style={pinSize}
-      />
-    </MapMarker>
+      pin={{ ...pinSize, picture: require('../../../assets/images/map/qz-icon-pinmap.webp') }}
+    />
   )
 }
