@@ -1,4 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native'
+import { File } from 'expo-file-system'
 import { printAsync } from 'expo-print'
 import { ofAnna } from '../../../testing/bookings'
 import { renderScreen } from '../../../testing/renderScreen'
@@ -9,6 +10,10 @@ import BookingConfirmationScreen from './BookingConfirmationScreen'
 jest.mock('expo-print', () => ({ printAsync: jest.fn() }))
 jest.mock('#/reporting/analytics')
 beforeEach(() => jest.clearAllMocks())
+
+const download = jest
+  .spyOn(File, 'downloadFileAsync')
+  .mockImplementation(async (_, to) => to as File)
 
 const { pendingFlight } = ofAnna
 const show = (params: Routes['BookingConfirmation'], token = ofAnna.token) =>
@@ -59,9 +64,18 @@ test('a journey is counted once, and its voucher goes to the printer', async () 
   await show({ bookingNumber: ofAnna.flight })
   await userEvent.press(await screen.findByLabelText('Print voucher'))
   await waitFor(() =>
-    expect(printAsync).toHaveBeenCalledWith({ uri: expect.stringMatching(/voucher\.pdf$/) }),
+    expect(printAsync).toHaveBeenCalledWith({ uri: expect.stringMatching(/^file:.*\.pdf$/) }),
   )
+  expect(download.mock.lastCall?.[0]).toMatch(/voucher\.pdf$/)
   expect(logTransportBookedEvent).toHaveBeenCalledTimes(1)
+})
+
+test('a voucher that cannot be fetched is not printed', async () => {
+  download.mockRejectedValueOnce(new Error('offline'))
+  await show({ bookingNumber: ofAnna.flight })
+  await userEvent.press(await screen.findByLabelText('Print voucher'))
+  expect(await screen.findByText('Please try again.')).toBeOnTheScreen()
+  expect(printAsync).not.toHaveBeenCalled()
 })
 
 test('a voucher that cannot be made is not printed', async () => {

@@ -1,11 +1,15 @@
+import { File, Paths } from 'expo-file-system'
 import { printAsync } from 'expo-print'
 
 /** Hands the document at a web address to the device's printing; rejected when that fails. */
 export async function printDocument(address: string) {
   // Any other kind of address could name a file on the device.
   if (!/^https?:\/\//i.test(address)) throw new Error('Not a web address')
+  // Printed from the web, a document that cannot be fetched would end an Android app.
+  const document = new File(Paths.cache, 'Voyaro.pdf')
+  await File.downloadFileAsync(address, document, { idempotent: true })
   try {
-    await printAsync({ uri: address })
+    await printAsync({ uri: document.uri })
   } catch (error) {
     const hasClosedDialog = (error as { code?: string }).code === 'ERR_PRINT_INCOMPLETE'
     if (!hasClosedDialog) throw error
