@@ -11,9 +11,9 @@ export const webView = {
   },
 
   /** The page wants to go to this address. Tells whether it was let. */
-  async goTo(url: string): Promise<boolean> {
+  async goTo(url: string, isTopFrame = true): Promise<boolean> {
     const { props } = await webView.find()
-    return act(async () => props.onShouldStartLoadWithRequest({ url, isTopFrame: true }))
+    return act(async () => props.onShouldStartLoadWithRequest({ url, isTopFrame }))
   },
 
   /** The page has loaded or, with a `failure`, has not. */

@@ -77,13 +77,13 @@ test.each(['page', 'header'])(
   },
 )
 
-test('pages beside the payment open outside, if they are web pages', async () => {
+test("pages beside the payment open outside, and so does a bank's app", async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
   await openPayment()
-  for (const address of ['https://paypal.example/help', 'tel:0900123', 'bankapp://privacy']) {
+  for (const address of ['https://paypal.example/help', 'tel:0900123', 'bankapp://pay']) {
     expect(await webView.goTo(address)).toBe(false)
   }
-  expect(openURL.mock.calls).toEqual([['https://paypal.example/help']])
+  expect(openURL.mock.calls).toEqual([['https://paypal.example/help'], ['bankapp://pay']])
 })
 
 test('a failed booking is reported and told, and leads home', async () => {

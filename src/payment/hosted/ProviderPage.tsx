@@ -3,7 +3,6 @@ import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { openAddress } from '#/platform/otherApps/openAddress'
 import { WebView } from '#/platform/webView/WebView'
-import { isWebAddress } from '#/platform/webView/webViewProps'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { NavBarTextButton } from '#/ui/NavBarTextButton'
 import { ErrorMessage } from '#/ui/notices/ErrorMessage'
@@ -41,7 +40,7 @@ export function ProviderPage({ address, onReturn }: Props) {
     if (meaning === 'loads') return undefined
     if (meaning === 'cancelled') endWith(goBack)
     else if (meaning === 'returned') endWith(hideCancelAndReturn)
-    else if (isWebAddress(next)) void openAddress(next)
+    else void openAddress(next)
     return 'stop'
   }
 
@@ -55,6 +54,7 @@ export function ProviderPage({ address, onReturn }: Props) {
       address={address}
       title={localize(messages.pageTitle)}
       isPrivate
+      opensApps
       script={fitToScreen}
       loading={<LoadingIndicator />}
       failure={<ErrorMessage />}

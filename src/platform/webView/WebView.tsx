@@ -1,5 +1,5 @@
-import { useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { Linking, StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
 import { isWebAddress, type WebViewProps } from './webViewProps'
 
@@ -11,6 +11,7 @@ export function WebView({
   onLoadEnd,
   onLoadFailure,
   isPrivate = false,
+  opensApps = false,
   script,
   loading,
   failure,
@@ -18,6 +19,10 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null)
   const lastTold = useRef<string>(undefined)
+  const lastLoaded = useRef<string>(undefined)
+  const isErrorPage = useRef(false)
+  const [hasFailed, setHasFailed] = useState(false)
+  const [restart, setRestart] = useState({ count: 0, address })
   if (!isWebAddress(address)) return null
 
   const mayLoad = (next: string) => {
@@ -25,34 +30,72 @@ export function WebView({
     return onNavigate?.(next) !== 'stop'
   }
 
+  const judge = (next: string, isTopFrame?: boolean) => {
+    if (isWebAddress(next)) return isTopFrame === false || mayLoad(next)
+    // Frames inside a page, such as those of a captcha or of a bank's check.
+    if (/^(about|blob|data):/i.test(next)) return true
+    if (opensApps && isAppLink(next)) Linking.openURL(next).catch(() => {})
+    return false
+  }
+
+  const endLoading = (next: string, isLoaded: boolean) => {
+    setHasFailed(!isLoaded)
+    if (!isLoaded) return onLoadFailure?.()
+    lastLoaded.current = next
+    onLoadEnd?.(next)
+  }
+
   return (
-    <NativeWebView
-      ref={view}
-      testID="WebView"
-      aria-label={title}
-      source={{ uri: address }}
-      incognito={isPrivate}
-      injectedJavaScript={script}
-      // Without a listener iOS runs no script.
-      onMessage={script ? () => {} : undefined}
-      showsVerticalScrollIndicator={showsScrollIndicator}
-      startInLoadingState={!!loading}
-      renderLoading={() => <View style={styles.cover}>{loading}</View>}
-      renderError={failure ? () => <View style={styles.cover}>{failure}</View> : undefined}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayLoad(url)}
-      // Android asks nothing before a form is sent, nor does any phone when a script changes the address.
-      onNavigationStateChange={({ url }) => {
-        if (url !== lastTold.current && isWebAddress(url) && !mayLoad(url)) {
-          view.current?.stopLoading()
+    <>
+      <NativeWebView
+        key={restart.count}
+        ref={view}
+        testID="WebView"
+        aria-label={title}
+        source={{ uri: restart.count ? restart.address : address }}
+        // On Android this empties what all pages share. The same visit goes on after a restart.
+        incognito={isPrivate && !restart.count}
+        injectedJavaScript={script}
+        // Without a listener iOS runs no script.
+        onMessage={script ? () => {} : undefined}
+        showsVerticalScrollIndicator={showsScrollIndicator}
+        startInLoadingState={!!loading}
+        renderLoading={() => <View style={styles.cover}>{loading}</View>}
+        renderError={() => <View />}
+        // Anything narrower would be judged before `judge` is asked.
+        originWhitelist={['*']}
+        // Otherwise Android opens new windows where nobody sees them.
+        setSupportMultipleWindows={false}
+        onShouldStartLoadWithRequest={({ url, isTopFrame }) => judge(url, isTopFrame)}
+        // Android asks nothing before a form is sent, nor does any phone when a script changes the address.
+        onNavigationStateChange={({ url }) => {
+          if (url !== lastTold.current && isWebAddress(url) && !mayLoad(url)) {
+            view.current?.stopLoading()
+          }
+        }}
+        // With other codes come pages that a person can use: a captcha, a form to correct.
+        onHttpError={({ nativeEvent: { statusCode } }) => {
+          isErrorPage.current = statusCode === 404 || statusCode >= 500
+        }}
+        onLoadEnd={({ nativeEvent }) => {
+          endLoading(nativeEvent.url, !('description' in nativeEvent) && !isErrorPage.current)
+          isErrorPage.current = false
+        }}
+        // The phone ends a page's process when it needs the memory: on iOS the view can load again, on
+        // Android it takes a new one.
+        onContentProcessDidTerminate={() => view.current?.reload()}
+        onRenderProcessGone={() =>
+          setRestart({ count: restart.count + 1, address: lastLoaded.current ?? address })
         }
-      }}
-      onLoadEnd={({ nativeEvent }) => {
-        if ('description' in nativeEvent) onLoadFailure?.()
-        else onLoadEnd?.(nativeEvent.url)
-      }}
-    />
+      />
+      {hasFailed && <View style={styles.cover}>{failure}</View>}
+    </>
   )
 }
+
+/** Such as "bank-app://…". Other schemes reach files, start any app, or dial a number. */
+const isAppLink = (address: string) =>
+  /^(?!javascript:|file:|content:|intent:)[a-z][a-z\d+.-]*:\/\//i.test(address)
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },

@@ -15,14 +15,16 @@ export interface WebViewProps {
   onLoadEnd?: (address: string) => void
   /** A page has failed to load. Only on phones: to a browser its own error page is a page. */
   onLoadFailure?: () => void
-  /** Keeps no cookies and no stored data when it closes. */
+  /** Keeps no cookies and no stored data when it closes. Android does so when the next one opens. */
   isPrivate?: boolean
+  /** Whether a link can lead to another app, such as a bank's. Only on phones. */
+  opensApps?: boolean
   /** Runs after each page has loaded. Only on phones: a browser lets no script into a frame. */
   script?: string
   /** Covers the first page until it has loaded. */
   loading?: ReactNode
   /** Stands in place of a page that failed to load. Only on phones: a browser has its own. */
-  failure?: ReactNode
+  failure: ReactNode
   showsScrollIndicator?: boolean
 }
 
