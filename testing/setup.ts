@@ -28,6 +28,8 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 )
 
+jest.mock('react-native/Libraries/Modal/Modal', () => jest.requireActual('./fakeModal'))
+
 jest.mock('react-native-keyboard-controller', () =>
   jest.requireActual('react-native-keyboard-controller/jest'),
 )

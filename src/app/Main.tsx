@@ -54,7 +54,8 @@ export function Main() {
       setAppNeedsUpgrade(true)
     } else if (!hasExpired.current) {
       hasExpired.current = true
-      setIsPaymentCutOff(isOutcomeOpen())
+      // The dialogs of the former screens go first: iOS shows no other one before.
+      if (isOutcomeOpen()) setTimeout(() => setIsPaymentCutOff(true), 1000)
       rescueDrafts()
       setToken()
       dispatch({ type: 'SessionExpired' })

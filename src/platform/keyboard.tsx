@@ -1,6 +1,12 @@
 import { type ReactNode, type Ref } from 'react'
-import { Animated, type ScrollView, type ScrollViewProps } from 'react-native'
 import {
+  Animated,
+  type KeyboardAvoidingViewProps,
+  type ScrollView,
+  type ScrollViewProps,
+} from 'react-native'
+import {
+  KeyboardAvoidingView as KitView,
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewRef,
   KeyboardProvider,
@@ -30,6 +36,11 @@ export function KeyboardScrollView({ ref, clearance, ...props }: KeyboardScrollV
     />
   )
 }
+
+/** For what stands still above the keyboard. In a dialog, Android tells only this library of it. */
+export const KeyboardAvoidingView = (props: Omit<KeyboardAvoidingViewProps, 'behavior'>) => (
+  <KitView {...props} behavior="padding" />
+)
 
 export interface AboveKeyboardProps {
   /** How much of the keyboard's height is empty room or tabs while it is closed. */

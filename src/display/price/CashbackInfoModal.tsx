@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { CustomButton } from '#/ui/CustomButton'
@@ -10,16 +11,28 @@ import { messages } from './messages'
 interface Props {
   isVisible: boolean
   hide: () => void
+  /** Called once the dialog has gone. */
   onLearnMorePress: () => void
 }
 
 /** Tells what the cashback programme is. */
 export function CashbackInfoModal({ isVisible, hide, onLearnMorePress }: Props) {
   const localize = useLocalize()
+  const learnsMore = useRef(false)
+  const learnMore = () => {
+    learnsMore.current = true
+    hide()
+  }
+  const continueIfAsked = () => {
+    if (learnsMore.current) onLearnMorePress()
+    learnsMore.current = false
+  }
+
   return (
     <CustomModal
       isVisible={isVisible}
       onBackdropPress={hide}
+      onModalHide={continueIfAsked}
       backgroundColor={Colors.lightGreenQn}
       content={
         <View style={styles.content}>
@@ -35,7 +48,7 @@ export function CashbackInfoModal({ isVisible, hide, onLearnMorePress }: Props) 
               size="small"
               backgroundColor={Colors.greenQn}
               underlayColor={Colors.greenQn}
-              onPress={onLearnMorePress}
+              onPress={learnMore}
             />
           </View>
         </View>

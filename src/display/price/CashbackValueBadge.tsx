@@ -45,12 +45,6 @@ function ExplainedValue({ style = styles.button, ...value }: Omit<Props, 'isPres
   // Unset until the first press: a list shows many badges and needs no dialog for them.
   const [isExplained, setIsExplained] = useState<boolean>()
 
-  const learnMore = () => {
-    setIsExplained(false)
-    // The dialog has to be gone: iOS opens no screen under it.
-    setTimeout(() => navigate('AboutCashbackGlobal'), 500)
-  }
-
   return (
     <>
       <Pressable
@@ -65,7 +59,7 @@ function ExplainedValue({ style = styles.button, ...value }: Omit<Props, 'isPres
         <CashbackInfoModal
           isVisible={isExplained}
           hide={() => setIsExplained(false)}
-          onLearnMorePress={learnMore}
+          onLearnMorePress={() => navigate('AboutCashbackGlobal')}
         />
       )}
     </>

@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect, useState } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { prepareChangedOfferParamsText } from '#/booking_operations/changedOfferParams'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -25,7 +25,7 @@ type Look = Omit<ComponentProps<typeof CustomModal>, 'isVisible'>
 export function CompletionModal({ completion, send }: Props) {
   const localize = useLocalize()
   const { navigate } = useNavigate()
-  const { shown, isVisible } = useOneAfterAnother(completion)
+  const { shown, isVisible, showNext } = useOneAfterAnother(completion)
   const release = () => isVisible && send({ type: 'released' })
 
   const notice = (text: string, testID: string, tone: Tone, label = messages.close): Look => ({
@@ -137,7 +137,7 @@ export function CompletionModal({ completion, send }: Props) {
     }
   }
 
-  return <CustomModal {...getLook()} isVisible={isVisible} />
+  return <CustomModal {...getLook()} isVisible={isVisible} onModalHide={showNext} />
 }
 
 const kindsWithDialog: Completion['kind'][] = [
@@ -151,8 +151,6 @@ const kindsWithDialog: Completion['kind'][] = [
   'bookedEarlier',
 ]
 
-const fadeTime = 500
-
 /** A dialog keeps its content while it fades, and the next waits for that: iOS shows one at a time. */
 function useOneAfterAnother(completion: Completion) {
   const [{ shown, isFading }, setDialog] = useState<{ shown?: Completion; isFading?: boolean }>({})
@@ -161,13 +159,11 @@ function useOneAfterAnother(completion: Completion) {
     setDialog(!shown || wanted?.kind === shown.kind ? { shown: wanted } : { shown, isFading: true })
   }
 
-  useEffect(() => {
-    if (!isFading) return
-    const timer = setTimeout(() => setDialog({}), fadeTime)
-    return () => clearTimeout(timer)
-  }, [isFading])
-
-  return { shown, isVisible: shown !== undefined && !isFading }
+  return {
+    shown,
+    isVisible: shown !== undefined && !isFading,
+    showNext: () => setDialog({}),
+  }
 }
 
 const quietButton = {

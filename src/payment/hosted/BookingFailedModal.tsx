@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useLocalConfiguration } from '#/session/localConfiguration'
@@ -7,8 +7,6 @@ import { CustomModal } from '#/ui/notices/CustomModal'
 import { ModalButton } from '#/ui/notices/ModalButton'
 import { messages } from './messages'
 
-const timeToFade = 500
-
 /** Its only button leads home, once the dialog has faded. */
 export function BookingFailedModal() {
   const localize = useLocalize()
@@ -16,15 +14,10 @@ export function BookingFailedModal() {
   const { emailCustomerCare } = useLocalConfiguration()
   const [isVisible, setIsVisible] = useState(true)
 
-  useEffect(() => {
-    if (isVisible) return
-    const timer = setTimeout(() => navigate('Home'), timeToFade)
-    return () => clearTimeout(timer)
-  }, [isVisible, navigate])
-
   return (
     <CustomModal
       isVisible={isVisible}
+      onModalHide={() => navigate('Home')}
       content={
         <CustomText
           text={`${localize(messages.bookingFailedModalMessage)} ${emailCustomerCare}`}

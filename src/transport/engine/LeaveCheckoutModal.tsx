@@ -8,14 +8,16 @@ interface Props {
   isVisible: boolean
   onStay: () => void
   onLeave: () => void
+  onModalHide: () => void
 }
 
-export function LeaveCheckoutModal({ isVisible, onStay, onLeave }: Props) {
+export function LeaveCheckoutModal({ isVisible, onStay, onLeave, onModalHide }: Props) {
   const localize = useLocalize()
   return (
     <CustomModal
       isVisible={isVisible}
       onRequestClose={onStay}
+      onModalHide={onModalHide}
       title={
         <CustomText text={localize(messages.cancelConfirmationModalTitle)} fontType="semiBold" />
       }

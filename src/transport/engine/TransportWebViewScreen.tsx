@@ -17,9 +17,6 @@ import { messages } from './messages'
 import { useCover } from './useCover'
 import { useFlightImport } from './useFlightImport'
 
-/** The dialog has to be gone before its screen goes. */
-const leaveDelay = 500
-
 /** The person books on the engine's pages. Their addresses tell how far that has come. */
 export default function TransportWebViewScreen() {
   const intl = useIntl()
@@ -56,14 +53,6 @@ export default function TransportWebViewScreen() {
     if (meaning.cover) putUp(meaning.cover)
   }
 
-  // A booking that is confirmed in this last moment is still imported.
-  const leave = useEffectEvent(() => end({ kind: 'left' }))
-  useEffect(() => {
-    if (phase !== 'leaving') return
-    const timer = setTimeout(() => leave(), leaveDelay)
-    return () => clearTimeout(timer)
-  }, [phase])
-
   useBackPress()
   useCancelButton(canLeave && phase !== 'importing', () =>
     askBeforeLeave ? setPhase('asking') : end({ kind: 'left' }),
@@ -87,6 +76,8 @@ export default function TransportWebViewScreen() {
         isVisible={phase === 'asking'}
         onStay={() => setPhase('browsing')}
         onLeave={() => setPhase('leaving')}
+        // A booking that is confirmed in this last moment is still imported.
+        onModalHide={() => phase === 'leaving' && end({ kind: 'left' })}
       />
     </>
   )

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentProps } from 'react'
 import { IntlProvider } from 'react-intl'
+import { Platform } from 'react-native'
 import { FormSelect } from './FormSelect'
 import { searchOptions } from './searchOptions'
 
@@ -39,7 +40,7 @@ test('shows the chosen option, or the placeholder when none has the key', async 
   expect(field()).toHaveAccessibilityValue({ text: 'Select' })
 })
 
-test('a choice tells its key at once and, half a second later, that the list has gone', async () => {
+test('a choice tells its key at once and, later on iOS, that the list has gone', async () => {
   const [before, after] = [jest.fn(), jest.fn()]
   await show({ onPickerDismiss: before })
   await fireEvent.press(field())
@@ -48,11 +49,11 @@ test('a choice tells its key at once and, half a second later, that the list has
   expect(screen.queryByText('Cancel')).toBeNull()
 
   await screen.rerender(select({ value: 'f', onPickerDismiss: after }))
-  await act(() => jest.advanceTimersByTime(499))
   expect(after).not.toHaveBeenCalled()
   await act(() => jest.advanceTimersByTime(5000))
-  expect(after).toHaveBeenCalledTimes(1)
-  expect(before).not.toHaveBeenCalled()
+  const [told, ignored] = Platform.OS === 'ios' ? [after, before] : [before, after]
+  expect(told).toHaveBeenCalledTimes(1)
+  expect(ignored).not.toHaveBeenCalled()
 })
 
 test('the cancel button and a press beside the list choose nothing', async () => {

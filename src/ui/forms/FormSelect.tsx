@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react'
+import { type ReactElement, useRef, useState } from 'react'
 import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native'
 import { CustomText } from '../CustomText'
 import { Colors, Sizes } from '../theme'
@@ -38,7 +38,7 @@ export function FormSelect({
 }: Props) {
   // The list is built when it is first opened, and stays to fade out.
   const [isOpen, setIsOpen] = useState<boolean>()
-  const tellDismissal = useLatest(onPickerDismiss)
+  const hasChosen = useRef(false)
   const chosen = items.find(({ key }) => key === value)?.label ?? ''
   const field = useFieldCheck({ value: chosen, isRequired, isValid, errorMessage })
 
@@ -47,9 +47,13 @@ export function FormSelect({
     setIsOpen(true)
   }
   const select = (key: string) => {
+    hasChosen.current = true
     onValueChange(key)
     setIsOpen(false)
-    setTimeout(() => tellDismissal.current?.(), 500)
+  }
+  const endChoice = () => {
+    if (hasChosen.current) onPickerDismiss?.()
+    hasChosen.current = false
   }
 
   return (
@@ -87,6 +91,7 @@ export function FormSelect({
           selectedKey={value}
           onSelect={select}
           close={() => setIsOpen(false)}
+          onModalHide={endChoice}
         />
       )}
     </View>
@@ -108,15 +113,6 @@ function ChosenText({
       />
     </View>
   )
-}
-
-/** The form may have drawn again since the choice: what is called then must know of it. */
-function useLatest<T>(value: T) {
-  const latest = useRef(value)
-  useEffect(() => {
-    latest.current = value
-  })
-  return latest
 }
 
 /** Opens the list with the keys that open a browser's own select fields; Enter presses anyway. */

@@ -1,7 +1,6 @@
 import { useId, useRef, useState } from 'react'
 import {
   FlatList,
-  KeyboardAvoidingView,
   Platform,
   Pressable,
   type Role,
@@ -13,6 +12,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/i18n/localization'
 import { Image } from '#/platform/Image'
+import { KeyboardAvoidingView } from '#/platform/keyboard'
 import { CustomText } from '../CustomText'
 import { useFonts } from '../fonts'
 import { Dialog } from '../notices/Dialog'
@@ -35,15 +35,21 @@ interface Props {
   selectedKey: string
   onSelect: (key: string) => void
   close: () => void
+  onModalHide: () => void
 }
 
 /** A list to choose from, at the bottom of the screen. */
-export function OptionsModal({ isVisible, title, close, ...listProps }: Props) {
+export function OptionsModal({ isVisible, title, close, onModalHide, ...listProps }: Props) {
   const localize = useLocalize()
   const insets = useSafeAreaInsets()
   return (
-    <Dialog isVisible={isVisible} onRequestClose={close} aria-label={title}>
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <Dialog
+      isVisible={isVisible}
+      onRequestClose={close}
+      onModalHide={onModalHide}
+      aria-label={title}
+    >
+      <KeyboardAvoidingView style={styles.screen}>
         <View
           testID="FormSelect.backdrop"
           style={styles.backdrop}

@@ -1,5 +1,6 @@
-import { Fragment, type ReactElement, useEffect, useEffectEvent, useId, useRef } from 'react'
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native'
+import { Fragment, type ReactElement, useId } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView } from '#/platform/keyboard'
 import { Colors, Sizes } from '../theme'
 import { Dialog } from './Dialog'
 
@@ -15,7 +16,6 @@ interface Props {
   title?: ReactElement
   content?: ReactElement
   buttons?: ReactElement[]
-  /** Called when the dialog has gone: iOS shows no other one before that. */
   onModalHide?: () => void
   avoidKeyboard?: boolean
 }
@@ -32,16 +32,15 @@ export function CustomModal({
   avoidKeyboard = false,
 }: Props) {
   const nameId = useId()
-  useAndroidHide(isVisible, onModalHide)
 
   return (
     <Dialog
       isVisible={isVisible}
       onRequestClose={onRequestClose}
-      onDismiss={onModalHide}
+      onModalHide={onModalHide}
       aria-labelledby={nameId}
     >
-      <KeyboardAvoidingView behavior="padding" enabled={avoidKeyboard} style={styles.screen}>
+      <KeyboardAvoidingView enabled={avoidKeyboard} style={styles.screen}>
         <View
           testID="CustomModal.backdrop"
           style={styles.backdrop}
@@ -66,16 +65,6 @@ export function CustomModal({
       </KeyboardAvoidingView>
     </Dialog>
   )
-}
-
-/** Android takes the dialog away at once and tells nobody. */
-function useAndroidHide(isVisible: boolean, onModalHide?: () => void) {
-  const wasVisible = useRef(isVisible)
-  const tell = useEffectEvent(() => onModalHide?.())
-  useEffect(() => {
-    if (Platform.OS === 'android' && wasVisible.current && !isVisible) tell()
-    wasVisible.current = isVisible
-  }, [isVisible])
 }
 
 const styles = StyleSheet.create({

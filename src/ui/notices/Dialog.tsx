@@ -1,18 +1,21 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react'
-import { Modal, type ModalProps } from 'react-native'
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import { Modal, type ModalProps, Platform } from 'react-native'
 import { takeBackPressForDialog } from '#/platform/backButton'
 import { isTablet } from '#/platform/tablet'
 import { ToastHost } from './ToastHost'
 
-interface Props extends Pick<ModalProps, 'onDismiss' | 'aria-label' | 'aria-labelledby'> {
+interface Props extends Pick<ModalProps, 'aria-label' | 'aria-labelledby'> {
   isVisible: boolean
   /** Called for the back press and the Escape key. Without it both do nothing. */
   onRequestClose?: () => void
+  /** Called when the dialog has gone: iOS shows no other one before that. */
+  onModalHide?: () => void
   children: ReactNode
 }
 
 /** What every dialog stands in: it covers the screen, takes the back press and shows the toasts. */
-export function Dialog({ isVisible, onRequestClose, children, ...modalProps }: Props) {
+export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...modalProps }: Props) {
+  useAndroidHide(isVisible, onModalHide)
   const requestClose = useEffectEvent(() => onRequestClose?.())
   useEffect(
     () => (isVisible ? takeBackPressForDialog(() => requestClose()) : undefined),
@@ -29,9 +32,20 @@ export function Dialog({ isVisible, onRequestClose, children, ...modalProps }: P
       animationType="fade"
       supportedOrientations={isTablet ? ['portrait', 'landscape'] : ['portrait']}
       onRequestClose={onRequestClose}
+      onDismiss={onModalHide}
     >
       {children}
       <ToastHost />
     </Modal>
   )
+}
+
+/** Android takes the dialog away at once and tells nobody. */
+function useAndroidHide(isVisible: boolean, onModalHide?: () => void) {
+  const wasVisible = useRef(isVisible)
+  const tell = useEffectEvent(() => onModalHide?.())
+  useEffect(() => {
+    if (Platform.OS === 'android' && wasVisible.current && !isVisible) tell()
+    wasVisible.current = isVisible
+  }, [isVisible])
 }
