@@ -5,6 +5,14 @@ const release = {
   API_URL: 'https://api.example',
   WEB_URL: 'http://127.0.0.1:4000',
   LINK_HOST: 'links.example',
+  GOOGLE_MAPS_API_KEY_ANDROID: 'key',
+  AURELIS_BANK_ACCOUNT_HOLDER: 'Aurelis Ltd',
+  AURELIS_BANK_IBAN: 'AT61 1904 3002 3457 3201',
+  AURELIS_BANK_BIC: 'BANKATWW',
+  CUSTOMER_SERVICE_PHONE: '+43 1 234567',
+  AURELIS_FLIGHT_PHONE: '+43 1 234568',
+  COMPANY_NAME: 'Voyaro GmbH',
+  KELMORA_HOLDING_NAME: 'Kelmora AG',
 }
 
 it('lets a release ask the device itself when that is said', () => {
@@ -19,6 +27,8 @@ it.each([
   [{ ...release, API_URL: '' }, 'API_URL'],
   [{ ...release, WEB_URL: 'http://localhost.example' }, 'WEB_URL'],
   [{ ...release, ENV: 'beta', LINK_HOST: '' }, 'LINK_HOST'],
+  [{ ...release, ENV: 'beta', GOOGLE_MAPS_API_KEY_ANDROID: '' }, 'GOOGLE_MAPS_API_KEY_ANDROID'],
+  [{ ...release, AURELIS_BANK_IBAN: '' }, 'AURELIS_BANK_IBAN'],
   [{ BUILD_NUMBER: '1.2' }, 'BUILD_NUMBER'],
   [{ UPDATE_CERTIFICATE: 'updates.pem' }, 'UPDATE_URL'],
 ])('ends the build of %j with the name %s', (environment, name) => {

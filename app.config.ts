@@ -123,16 +123,30 @@ const companions = [
   ['SENTRY_PROJECT', 'SENTRY_ORG', 'the source maps need both'],
 ] as const
 
+const ownInReleases = ['API_URL', 'WEB_URL', 'LINK_HOST', 'GOOGLE_MAPS_API_KEY_ANDROID']
+
+/** Customers pay to that account, dial these numbers and hold that company to its word. */
+const ownForCustomers = [
+  'AURELIS_BANK_ACCOUNT_HOLDER',
+  'AURELIS_BANK_IBAN',
+  'AURELIS_BANK_BIC',
+  'CUSTOMER_SERVICE_PHONE',
+  'AURELIS_FLIGHT_PHONE',
+  'COMPANY_NAME',
+  'KELMORA_HOLDING_NAME',
+]
+
 /** What is wrong with the settings as a whole. Defaults do not count here. */
 function findGaps(given: Record<string, string | undefined>) {
   const gaps = companions
     .filter(([name, companion]) => given[name] && !given[companion])
     .map(([, companion, reason]) => `${companion} is missing: ${reason}`)
   if (given.ENV === 'beta' || given.ENV === 'prod') {
-    for (const name of ['API_URL', 'WEB_URL', 'LINK_HOST']) {
+    const demanded = given.ENV === 'prod' ? [...ownInReleases, ...ownForCustomers] : ownInReleases
+    for (const name of demanded) {
       const text = given[name]
       if (!text) gaps.push(`${name} is missing: a release needs its own`)
-      else if (name !== 'LINK_HOST' && !isSecure(text))
+      else if ((name === 'API_URL' || name === 'WEB_URL') && !isSecure(text))
         gaps.push(`${name} must be https in a release`)
     }
   }
@@ -281,6 +295,18 @@ function sourceMapUpload({ SENTRY_ORG, SENTRY_PROJECT }: BuildSettings): [string
   return [['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }]]
 }
 
+/** Xcode names its configuration. Gradle has the code prepared without what developers need. */
+function isStoreBuild({ CONFIGURATION }: NodeJS.ProcessEnv, command: string) {
+  if (CONFIGURATION) return !CONFIGURATION.includes('Debug')
+  return command.includes('export:embed') && command.includes('--dev false')
+}
+
+if (!process.env.ENV && isStoreBuild(process.env, process.argv.join(' '))) {
+  throw new Error(
+    'Build setting ENV is missing: without it, a release would be a build for developers, with the sessions of testers. docs/release.md lists the settings.',
+  )
+}
+
 const buildSettings = readBuildSettings(process.env)
 
 const config: ExpoConfig = {
@@ -290,6 +316,8 @@ const config: ExpoConfig = {
   // Only the card kit listens to it: a bank's own check returns to the app by this scheme.
   scheme: 'voyaro',
   icon: './assets/icon.png',
+  // Tablets turn with their user, on Android once src/platform/start/orientation.ts says so.
+  orientation: 'portrait',
   ios: {
     supportsTablet: true,
     bundleIdentifier: 'com.voyaro.app',
@@ -300,6 +328,8 @@ const config: ExpoConfig = {
       // And only of those other apps whether they are installed.
       LSApplicationQueriesSchemes: ['comgooglemaps'],
     },
+    // It encrypts nothing but its connections.
+    config: { usesNonExemptEncryption: false },
     associatedDomains: [`applinks:${buildSettings.LINK_HOST}`],
   },
   android: {

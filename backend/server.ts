@@ -10,6 +10,8 @@ import { serveCard, serveLedger, switchMaintenance } from './servePayments'
 
 /** With 0 the system chooses a free port. */
 const port = readNumber('PORT', 4000)
+/** Its sessions are published: other machines reach it only when that is wanted. */
+const host = process.env.NETWORK ? undefined : '127.0.0.1'
 /** Milliseconds that every answer takes longer. */
 const latency = readNumber('LATENCY', 0)
 
@@ -38,7 +40,7 @@ server.on('error', (error: NodeJS.ErrnoException) => {
   const isTaken = error.code === 'EADDRINUSE'
   stop(isTaken ? `Port ${port} is taken. Set PORT to another one.` : error.message)
 })
-server.listen(port, () => {
+server.listen(port, host, () => {
   const { port } = server.address() as AddressInfo
   console.log(`The embedded backend answers at http://localhost:${port}`)
   prepareHome().catch(console.error)

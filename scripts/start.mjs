@@ -32,7 +32,8 @@ setUp()
 console.log('Starting Voyaro …')
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop)
 run('The backend', ['--import', 'tsx', 'backend/server.ts'], { PORT: backendPort })
-run('The app', ['node_modules/expo/bin/cli', 'start', '--port', appPort], {
+const reach = process.env.NETWORK ? '--lan' : '--localhost'
+run('The app', ['node_modules/expo/bin/cli', 'start', '--port', appPort, reach], {
   API_URL: process.env.API_URL || `${backendAddress}/graphql`,
   WEB_URL: process.env.WEB_URL || backendAddress,
   EXPO_OFFLINE: '1',

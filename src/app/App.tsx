@@ -6,13 +6,13 @@ import { getCurrentLocale, getLanguageCodeFromLanguage, valueToEnum } from '#/i1
 import { isTablet } from '#/platform/tablet'
 import { loadFonts } from '#/platform/fonts'
 import { KeyboardWatcher } from '#/platform/keyboard'
-import { lockPortrait } from '#/platform/start/orientation'
+import { fixOrientation } from '#/platform/start/orientation'
 import { defaultAppCurrency, reducer, UserProvider, type UserState } from '#/session/userSession'
 import { Main } from './Main'
 
 loadFonts()
 if (config.ENV === 'test') LogBox.ignoreAllLogs()
-if (!isTablet) lockPortrait()
+fixOrientation(isTablet)
 
 const locale = getCurrentLocale()
 setDateLocale(getLanguageCodeFromLanguage(valueToEnum(locale), true))

@@ -1,6 +1,7 @@
 import * as reporter from '@sentry/react-native'
 import { config } from '#/config'
 import { recordError, startCrashReporter } from './crashReporter.web'
+import { crashReporterOptions } from './crashReporterOptions'
 
 jest.mock('@sentry/react-native', () => ({ init: jest.fn(), captureException: jest.fn() }))
 
@@ -9,6 +10,12 @@ it('stays off without an address to report to', async () => {
   await startCrashReporter()
   expect(reporter.init).not.toHaveBeenCalled()
   expect(reporter.captureException).not.toHaveBeenCalled()
+})
+
+it('sends no addresses and no breadcrumbs', () => {
+  const event = { message: 'It broke', type: undefined }
+  const seen = { request: { url: 'https://voyaro.example/?code=1' }, breadcrumbs: [{}] }
+  expect(crashReporterOptions().beforeSend?.({ ...event, ...seen }, {})).toEqual(event)
 })
 
 it('keeps errors until the reporter is there, even when it first fails to start', async () => {

@@ -6,5 +6,6 @@ export const crashReporterOptions = (): ReactNativeOptions => ({
   environment: config.ENV,
   // Visited addresses and console texts can hold keys and personal data, so none travel along.
   maxBreadcrumbs: 0,
-  beforeSend: ({ request: _addressAndReferrer, ...event }) => event,
+  // On phones the kit adds all that the native side has noted, whatever that limit says.
+  beforeSend: ({ request: _addressAndReferrer, breadcrumbs: _, ...event }) => event,
 })

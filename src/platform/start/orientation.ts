@@ -1,7 +1,9 @@
-import { lockAsync, OrientationLock } from 'expo-screen-orientation'
+import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation'
 
-export function lockPortrait() {
-  lockAsync(OrientationLock.PORTRAIT_UP).catch(() => {
-    // A device that refuses keeps rotating, and the app with it.
+/** Android's manifest starts every device upright, as it cannot tell tablets from phones. */
+export function fixOrientation(isTablet: boolean) {
+  const change = isTablet ? unlockAsync() : lockAsync(OrientationLock.PORTRAIT_UP)
+  change.catch(() => {
+    // A device that refuses does as it likes, and the app with it.
   })
 }

@@ -1,3 +1,3 @@
-export function lockPortrait() {
+export function fixOrientation() {
   // The browser's window belongs to the user.
 }
