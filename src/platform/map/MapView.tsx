@@ -11,11 +11,11 @@ export const hasMaps = () =>
 
 /** A flat map with the north at its top, or its plain ground where there are no maps. */
 export function MapView(props: MapViewProps) {
-  if (hasMaps()) return <Map {...props} />
+  if (hasMaps()) return <DeviceMap {...props} />
   return <View testID={props.testID} style={[styles.ground, props.style]} />
 }
 
-function Map({
+function DeviceMap({
   ref,
   initialRegion,
   label,
