@@ -1,4 +1,3 @@
-import { File, Paths } from 'expo-file-system'
 import { printAsync } from 'expo-print'
 
 /** Hands the document at a web address to the device's printing; rejected when that fails. */
@@ -6,6 +5,7 @@ export async function printDocument(address: string) {
   // Any other kind of address could name a file on the device.
   if (!/^https?:\/\//i.test(address)) throw new Error('Not a web address')
   // Printed from the web, a document that cannot be fetched would end an Android app.
+  const { File, Paths } = await import('expo-file-system')
   const document = new File(Paths.cache, 'Voyaro.pdf')
   await File.downloadFileAsync(address, document, { idempotent: true })
   try {
