@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentProps } from 'react'
 import { IntlProvider } from 'react-intl'
-import { Platform } from 'react-native'
 import { FormSelect } from './FormSelect'
 import { searchOptions } from './searchOptions'
 
@@ -40,7 +39,7 @@ test('shows the chosen option, or the placeholder when none has the key', async 
   expect(field()).toHaveAccessibilityValue({ text: 'Select' })
 })
 
-test('a choice tells its key at once and, later on iOS, that the list has gone', async () => {
+test('a choice tells its key at once and, a moment later, that the list has gone', async () => {
   const [before, after] = [jest.fn(), jest.fn()]
   await show({ onPickerDismiss: before })
   await fireEvent.press(field())
@@ -51,9 +50,8 @@ test('a choice tells its key at once and, later on iOS, that the list has gone',
   await screen.rerender(select({ value: 'f', onPickerDismiss: after }))
   expect(after).not.toHaveBeenCalled()
   await act(() => jest.advanceTimersByTime(5000))
-  const [told, ignored] = Platform.OS === 'ios' ? [after, before] : [before, after]
-  expect(told).toHaveBeenCalledTimes(1)
-  expect(ignored).not.toHaveBeenCalled()
+  expect(after).toHaveBeenCalledTimes(1)
+  expect(before).not.toHaveBeenCalled()
 })
 
 test('the cancel button and a press beside the list choose nothing', async () => {

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { IntlProvider } from 'react-intl'
 import { Platform, Text } from 'react-native'
 import { ComingSoonModal } from './ComingSoonModal'
@@ -46,5 +46,5 @@ test('tells once when the dialog has gone, also on Android, which is silent abou
   expect(onModalHide).not.toHaveBeenCalled()
 
   await screen.rerender(dialog(false))
-  expect(onModalHide).toHaveBeenCalledTimes(1)
+  await waitFor(() => expect(onModalHide).toHaveBeenCalledTimes(1))
 })

@@ -40,12 +40,18 @@ export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...mo
   )
 }
 
+/** So long Android needs until a field under the dialog can open the keyboard. */
+const timeToRefocus = 200
+
 /** Android takes the dialog away at once and tells nobody. */
 function useAndroidHide(isVisible: boolean, onModalHide?: () => void) {
   const wasVisible = useRef(isVisible)
   const tell = useEffectEvent(() => onModalHide?.())
   useEffect(() => {
-    if (Platform.OS === 'android' && wasVisible.current && !isVisible) tell()
+    const hasGone = wasVisible.current && !isVisible
     wasVisible.current = isVisible
+    if (!hasGone || Platform.OS !== 'android') return
+    const timer = setTimeout(() => tell(), timeToRefocus)
+    return () => clearTimeout(timer)
   }, [isVisible])
 }
