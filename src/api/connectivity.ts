@@ -32,6 +32,13 @@ export function checkConnectivity(): Promise<boolean> {
   return runningCheck
 }
 
+/** Resolved once there is a connection, as far as is known. */
+export async function untilConnected() {
+  while (connectivity() === 'notConnected') {
+    await new Promise((resolve) => connectivity.onNextChange(resolve))
+  }
+}
+
 /** Keeps an eye on the connection while the app is in the foreground; gives back how to stop. */
 export function monitorConnectivity(): () => void {
   void checkConnectivity()

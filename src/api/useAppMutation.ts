@@ -12,8 +12,8 @@ type MutationState<Data> =
   | { state: 'data'; data: Data }
 
 /**
- * Sends an order to the backend. The promise gives the answer, or nothing when the server answered
- * without data, and is rejected when the order failed: the screen tells the person and reports it.
+ * Sends an order to the backend, for `useOrder` to run. The promise gives the answer, also with an error
+ * beside it, or nothing when the server answered without data, and is rejected when there is none.
  */
 type Mutate<Data, Variables> = (
   variables: Variables,
@@ -22,12 +22,18 @@ type Mutate<Data, Variables> = (
 
 export function useAppMutation<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
+  context?: { patience: number },
 ): [Mutate<Data, Variables>, MutationState<Data>] {
-  const [run, { called, loading, data, error }] = useMutation(document)
+  const [run, { called, loading, data, error }] = useMutation(document, {
+    errorPolicy: 'all',
+    context,
+  })
 
   const mutate: Mutate<Data, Variables> = async (variables, refetchQueries) => {
-    const order = run as (options: object) => Promise<{ data?: Data | null }>
-    return (await order({ variables, refetchQueries })).data ?? undefined
+    const order = run as (options: object) => Promise<{ data?: Data | null; error?: Error }>
+    const { data, error } = await order({ variables, refetchQueries })
+    if (!data && error) throw error
+    return data ?? undefined
   }
   return [mutate, mutationState<Data>(called, loading, data as Data | undefined, error)]
 }
@@ -39,7 +45,7 @@ function mutationState<Data>(
   error?: Error,
 ): MutationState<Data> {
   if (loading) return { state: 'loading' }
-  if (error) return { state: 'error', error }
   if (data) return { state: 'data', data }
+  if (error) return { state: 'error', error }
   return called ? { state: 'error', error: new Error('No data') } : { state: 'notCalled' }
 }

@@ -1,43 +1,130 @@
-import { useNavigation } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { makeVar } from '@apollo/client'
+import { useReactiveVar } from '@apollo/client/react'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { reportError } from '#/reporting/reportError'
+import { getToken } from '#/session/storageItems'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
+import { checkConnectivity, untilConnected } from './connectivity'
+import { isHandledByApp } from './errorCode'
 
-interface Order<Result> {
-  /** Names the order in the report of its failure. */
-  context: string
-  /** Rejected, with the reason as its message, when the order was not carried out. */
-  run: () => Promise<Result>
-  /** Also called when the person has left the screen; then it must close no other. */
-  onSuccess: (result: Result, isInFront: boolean) => void
-  /** Tells of a failure in place of the usual toast, as long as the screen is in front. */
-  onFailure?: () => void
+/** The backend has answered that it does not carry the order out. After any other failure it may have. */
+export class Refusal extends Error {
+  name = 'Refusal'
 }
 
-/** Sends orders whose outcome is told also to who has left, never a second while one is on its way. */
-export function useOrder() {
-  const navigation = useNavigation()
-  const formatter = useIntl()
-  // A second press can come before the next drawing.
-  const isOnItsWay = useRef(false)
-  const [isSending, setIsSending] = useState(false)
+/** Where the order's screen is when its outcome is known. */
+type Place = 'inFront' | 'covered' | 'closed'
 
-  async function send<Result>({ context, run, onSuccess, onFailure }: Order<Result>) {
-    if (isOnItsWay.current) return
-    isOnItsWay.current = true
-    setIsSending(true)
-    await run().then(
-      (result) => onSuccess(result, navigation.isFocused()),
-      (error: Error) => {
-        reportError(error.message, context)
-        if (onFailure && navigation.isFocused()) onFailure()
-        else showDefaultErrorToastMessage(formatter)
-      },
+interface Order<Answer> {
+  /** Names the order in the report of its failure. */
+  context: string
+  /** Gives the answer to an order that was carried out, and is rejected otherwise. */
+  run: () => Promise<Answer | undefined>
+  /** Finds out what became of an order without an answer: nothing, if things stand as before. */
+  lookUp?: () => Promise<Answer | undefined>
+  /** Only from a screen in front may it open another. It throws for an answer that is a failure. */
+  onDone?: (answer: Answer, place: Place) => void
+  /** The context of such a failure, if it is told apart from that of the request. */
+  answerContext?: string
+  /** Tells of a failure in place of the usual toast, as long as the screen is in front. */
+  onFailure?: () => void
+  /** Kept out of the report: a server's message can quote what it was sent. */
+  secrets?: string[]
+}
+
+/**
+ * Sends orders to the backend, never a second while one is on its way. An order is done or refused; one
+ * whose answer was lost is looked up first, for as long as that takes. The outcome is told to its sender
+ * also on other screens, but to nobody who has taken over the device.
+ *
+ * With a subject, no other screen sends an order on the same one meanwhile.
+ */
+export function useOrder(subject?: string) {
+  const navigation = useNavigation()
+  const { key: route } = useRoute()
+  const formatter = useIntl()
+  const [own] = useState(() => Symbol('order'))
+  const key = subject ?? own
+  const isSending = useReactiveVar(onTheirWay).has(key)
+
+  const findPlace = (): Place => {
+    if (navigation.isFocused()) return 'inFront'
+    return navigation.getState()?.routes.some((open) => open.key === route) ? 'covered' : 'closed'
+  }
+
+  async function send<Answer>(order: Order<Answer>) {
+    // A second press can come before the next drawing.
+    if (onTheirWay().has(key)) return
+    onTheirWay(new Set(onTheirWay()).add(key))
+    const sender = await getToken()
+    const isStillSender = async () => !sender || sender === (await getToken())
+
+    const fail = async (error: unknown, context: string) => {
+      if (!(await isStillSender())) return
+      const message = error instanceof Error ? error.message : String(error)
+      reportError((order.secrets ?? []).reduce(leaveOut, message), context)
+      if (order.onFailure && navigation.isFocused()) order.onFailure()
+      else showDefaultErrorToastMessage(formatter)
+    }
+    const finish = async (answer: Answer) => {
+      if (await isStillSender()) order.onDone?.(answer, findPlace())
+    }
+
+    await carryOut(order, isStillSender).then(
+      (answer) =>
+        finish(answer).catch((error) => fail(error, order.answerContext ?? order.context)),
+      (error) => fail(error, order.context),
     )
-    isOnItsWay.current = false
-    setIsSending(false)
+    const others = new Set(onTheirWay())
+    others.delete(key)
+    onTheirWay(others)
   }
 
   return { send, isSending }
+}
+
+const onTheirWay = makeVar<ReadonlySet<string | symbol>>(new Set())
+
+async function carryOut<Answer>(
+  { run, lookUp }: Order<Answer>,
+  isStillSender: () => Promise<boolean>,
+): Promise<Answer> {
+  // What could become unknown is not sent into the void.
+  if (lookUp && !(await checkConnectivity())) throw new Error('No connection')
+  try {
+    const answer = await run()
+    if (answer === undefined) throw new Error('Empty data')
+    return answer
+  } catch (error) {
+    const isUnknown = !(error instanceof Refusal) && !isHandledByApp(error as Error)
+    const answer = lookUp && isUnknown ? await findOut(lookUp, isStillSender) : undefined
+    if (answer === undefined) throw error
+    return answer
+  }
+}
+
+/** The backend may still be at work on it: that nothing has changed is believed the third time. */
+async function findOut<Answer>(
+  lookUp: () => Promise<Answer | undefined>,
+  isStillSender: () => Promise<boolean>,
+) {
+  for (let looks = 0; looks < 3 && (await isStillSender());) {
+    try {
+      const answer = await lookUp()
+      if (answer !== undefined) return answer
+      looks++
+    } catch {
+      // Nothing is known as yet.
+    }
+    if (looks < 3) await new Promise((resolve) => setTimeout(resolve, 5000))
+    await untilConnected()
+  }
+  return undefined
+}
+
+function leaveOut(message: string, secret: string) {
+  const quoted = JSON.stringify(secret).slice(1, -1)
+  return message.replaceAll(quoted, '(secret)').replaceAll(secret, '(secret)')
 }

@@ -7,6 +7,15 @@ export const messages = {
     id: 'app.ChechoutDetailsScreen.bookingInquiry',
     defaultMessage: 'Booking inquiry',
   },
+  inquirySentTitle: {
+    id: 'app.AurelisInquiryConfirmationScreen.title',
+    defaultMessage: 'Anfrage gesendet',
+  },
+  inquirySentText: {
+    id: 'app.AurelisInquiryConfirmationScreen.text',
+    defaultMessage:
+      'Eine Bestätigung wird zeitgliche per E-Mail an {email} versendet. Das Voyaro Service-Team wird sich in Kürze bei Ihnen melden',
+  },
   paymentTitle: {
     id: 'app.CheckoutDetailsPaymentScreen.title',
     defaultMessage: 'Finish Your Booking',

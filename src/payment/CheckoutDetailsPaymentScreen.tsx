@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import { type ReactNode, useState } from 'react'
+import { combine, useLatestAnswer } from '#/api/useLatestAnswer'
 import {
   fetchBookingProcessConditions,
   type UserBookingProcessConditionResponse,
@@ -18,8 +19,8 @@ import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { useStatusBar } from '#/ui/statusBar'
 import { PaymentForm } from './PaymentForm'
 import { AwaitedAnswer } from './price/AwaitedAnswer'
-import { combine, useLatestAnswer } from './price/useLatestAnswer'
 import { canSpendBalances, getMeans, type Means, type Purchase } from './purchase'
+import { reportContext } from './reportContext'
 
 /** The second step of the checkout. It finds out whether and with what the user may pay. */
 export default function CheckoutDetailsPaymentScreen() {
@@ -53,8 +54,9 @@ function Payment({
   const conditions = useLatestAnswer(
     { propertyId: property.id, arrivalDate: dates.checkIn, price: getChosenAmount(purchase) },
     (input) => fetchBookingProcessConditions(client, input),
+    reportContext,
   )
-  const cashback = useLatestAnswer('balances', () => fetchUserCashbackStatus(client))
+  const cashback = useLatestAnswer('balances', () => fetchUserCashbackStatus(client), reportContext)
   const checks = combine([conditions, cashback])
 
   const updateOffer = (offer: PricedZantorOffer) => {

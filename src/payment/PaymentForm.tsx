@@ -28,7 +28,7 @@ import { CheckoutCancellationPoliciesNotes } from './notes/CheckoutCancellationP
 import { CheckoutNotes } from './notes/CheckoutNotes'
 import { AwaitedAnswer, FailedAnswer } from './price/AwaitedAnswer'
 import { PurchaseSummary } from './price/PurchaseSummary'
-import { combine, type LatestAnswer } from './price/useLatestAnswer'
+import { combine, type LatestAnswer } from '#/api/useLatestAnswer'
 import { type Choices, useQuote } from './price/useQuote'
 import { type Means, type Purchase } from './purchase'
 

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native'
 import { type IntlShape } from 'react-intl'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useOrder } from '#/api/useOrder'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
@@ -12,7 +12,6 @@ import { Colors, Elements, Sizes } from '#/ui/theme'
 import { checkEmail } from '../forms/credentialChecks'
 import { EmailField } from '../forms/inputs'
 import { useForm } from '../forms/useForm'
-import { useSubmission } from '../forms/useSubmission'
 import { RebaticaLogo } from '../signOn/RebaticaButton'
 import { TermsAndConditions } from '../TermsAndConditions'
 import { messages } from './messages'
@@ -21,22 +20,20 @@ import { useValidateUserEmailQuery } from './ValidateUserEmailQuery'
 export default function LoginOrRegisterScreen() {
   const localize = useLocalize()
   const { navigate } = useNavigate()
-  const navigation = useNavigation()
   const { referer = 'none' } = useRouteParams<'LoginOrRegister'>()
   const form = useForm({ email: '' }, validateFormFields)
   const validateUserEmail = useValidateUserEmailQuery()
-  const { submit, isBusy } = useSubmission('LoginOrRegisterScreen', {
-    emptyAnswer: 'Empty response',
-  })
+  const { send, isSending } = useOrder()
 
   const continueWithEmail = () => {
     if (!form.check()) return
     const { email } = form.values
-    submit({
-      send: () => validateUserEmail(email),
-      onAnswer({ emailExists }) {
+    void send({
+      context: 'LoginOrRegisterScreen',
+      run: () => validateUserEmail(email),
+      onDone({ emailExists }, place) {
         // Who has grown tired of waiting may be at the programme's page by now.
-        if (navigation.isFocused()) navigate(emailExists ? 'Login' : 'Register', { email, referer })
+        if (place === 'inFront') navigate(emailExists ? 'Login' : 'Register', { email, referer })
       },
     })
   }
@@ -55,7 +52,7 @@ export default function LoginOrRegisterScreen() {
       />
       <CustomButton
         text={localize(messages.continueWithEmail)}
-        showLoadingIndicator={isBusy}
+        showLoadingIndicator={isSending}
         onPress={continueWithEmail}
         testID="LoginOrRegisterScreen.continueButton"
       />

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import { graphql, type VariablesOf } from '#/api/graphql'
+import { askingAnew } from '#/api/useLatestAnswer'
 
 const LoginQuery = graphql(`
   query LoginQuery($email: String!, $password: String!) {
@@ -12,11 +13,14 @@ const LoginQuery = graphql(`
   }
 `)
 
-/** Gives the function that asks for a token. Neither password nor token may reach the cache. */
+/**
+ * Gives the function that asks for a token. Neither password nor token may reach the cache, and a login
+ * that hangs does not hold up the next.
+ */
 export function useLoginQuery() {
   const client = useApolloClient()
   return async (variables: VariablesOf<typeof LoginQuery>) => {
-    const { data } = await client.query({ query: LoginQuery, variables, fetchPolicy: 'no-cache' })
+    const { data } = await client.query({ query: LoginQuery, variables, ...askingAnew })
     return data?.user.login
   }
 }

@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { type IntlShape } from 'react-intl'
 import { type TextInput, View } from 'react-native'
+import { useOrder } from '#/api/useOrder'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
@@ -15,7 +16,6 @@ import { Colors } from '#/ui/theme'
 import { checkEmail, checkRequired } from '../forms/credentialChecks'
 import { EmailField, PasswordField } from '../forms/inputs'
 import { useForm } from '../forms/useForm'
-import { useSubmission } from '../forms/useSubmission'
 import { useLoginQuery } from './LoginQuery'
 import { messages } from './messages'
 import { useSignIn } from './useSignIn'
@@ -28,14 +28,17 @@ export default function LoginScreen() {
   const passwordInput = useRef<TextInput>(null)
   const askForToken = useLoginQuery()
   const signIn = useSignIn()
-  const { submit, isBusy } = useSubmission('LoginScreen 1', { answerContext: 'LoginScreen 2' })
+  const { send, isSending } = useOrder()
 
   const logIn = () => {
     if (!form.check()) return
-    submit({
-      send: () => askForToken(form.values),
+    void send({
+      context: 'LoginScreen 1',
+      answerContext: 'LoginScreen 2',
+      run: () => askForToken(form.values),
       secrets: [form.values.password],
-      onAnswer({ status, token }) {
+      onDone({ status, token }, place) {
+        if (place === 'closed') return
         if (status === 'INVALID_PASSWORD_OR_EMAIL') {
           return Toast.showError(localize(messages.wrongCredentials), '')
         }
@@ -86,7 +89,7 @@ export default function LoginScreen() {
       />
       <CustomButton
         text={localize(messages.signIn)}
-        showLoadingIndicator={isBusy}
+        showLoadingIndicator={isSending}
         onPress={logIn}
         testID="LoginScreen.loginButton"
       />

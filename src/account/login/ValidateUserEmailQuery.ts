@@ -18,6 +18,7 @@ export function useValidateUserEmailQuery() {
       variables: { email },
       fetchPolicy: 'no-cache',
     })
-    return data?.validateUserEmail
+    if (!data) throw new Error('Empty response')
+    return data.validateUserEmail
   }
 }

@@ -1,4 +1,5 @@
 import { type IntlShape } from 'react-intl'
+import { useOrder } from '#/api/useOrder'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomButton } from '#/ui/CustomButton'
@@ -8,7 +9,6 @@ import { FormPage } from '#/ui/frames/FormPage'
 import { checkEmail } from '../forms/credentialChecks'
 import { EmailField } from '../forms/inputs'
 import { useForm } from '../forms/useForm'
-import { useSubmission } from '../forms/useSubmission'
 import { messages } from './messages'
 import { useResetPasswordMutation } from './ResetPasswordMutation'
 
@@ -17,14 +17,16 @@ export default function ResetPasswordScreen() {
   const { navigate } = useNavigate()
   const form = useForm({ email: '' }, validateFormFields)
   const [requestReset] = useResetPasswordMutation()
-  const { submit, isBusy } = useSubmission('ResetPasswordScreen')
+  const { send, isSending } = useOrder()
 
   const sendLink = () => {
     if (!form.check()) return
     const { email } = form.values
-    submit({
-      send: () => requestReset({ email }),
-      onAnswer({ user }) {
+    void send({
+      context: 'ResetPasswordScreen',
+      run: () => requestReset({ email }),
+      onDone({ user }, place) {
+        if (place === 'closed') return
         if (user.resetPasswordRequest === 'OK') navigate('ResetPasswordConfirmation', { email })
         else form.showError('email', localize(messages.unknownEmail))
       },
@@ -42,7 +44,7 @@ export default function ResetPasswordScreen() {
       />
       <CustomButton
         text={localize(messages.linkForReset)}
-        showLoadingIndicator={isBusy}
+        showLoadingIndicator={isSending}
         onPress={sendLink}
         testID="ResetPasswordScreen.button"
       />

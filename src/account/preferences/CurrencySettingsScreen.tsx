@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { QueryView } from '#/api/QueryView'
+import { useOrder } from '#/api/useOrder'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { restartApp } from '#/platform/start/restart'
 import { setCurrency } from '#/session/storageItems'
 import { FormSelect } from '#/ui/forms/FormSelect'
 import { throwIfRefused } from '../forms/throwIfRefused'
-import { useSubmission } from '../forms/useSubmission'
 import { usePersonalInfoGetQuery } from '../PersonalInfoGetQuery'
 import { SettingsPage } from '../settings/SettingsPage'
 import { type CurrencyType, useAvailableCurrenciesQuery } from './AvailableCurrenciesQuery'
@@ -57,19 +57,20 @@ function CurrencySelector({ preferredCurrency, availableCurrencies }: SelectorPr
   )
   const [isMissed, setIsMissed] = useState(false)
   const [updatePreferredCurrency] = useUpdatePreferredCurrency()
-  const { submit, isBusy } = useSubmission('CurrencySelector')
+  const { send, isSending } = useOrder()
 
-  useSaveButton(messages.saveCurrency, isBusy, () => {
+  useSaveButton(messages.saveCurrency, isSending, () => {
     if (!chosen?.code) return setIsMissed(true)
-    submit({
-      async send() {
+    void send({
+      context: 'CurrencySelector',
+      async run() {
         const answer = await updatePreferredCurrency({ currency: chosen.currency })
         if (!answer) return
         throwIfRefused(answer.user.auth.setPreferredCurrency)
         setCurrency(chosen.code, restartApp)
         return answer
       },
-      onAnswer: () => navigate('AccountSettings'),
+      onDone: (_, place) => place !== 'closed' && navigate('AccountSettings'),
     })
   })
 

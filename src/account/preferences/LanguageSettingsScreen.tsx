@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { QueryView } from '#/api/QueryView'
+import { useOrder } from '#/api/useOrder'
 import { type Language, valueToEnum } from '#/i18n/languages'
 import { useLocalize } from '#/i18n/localization'
 import { restartApp } from '#/platform/start/restart'
 import { setLanguage } from '#/session/storageItems'
 import { FormSelect } from '#/ui/forms/FormSelect'
 import { throwIfRefused } from '../forms/throwIfRefused'
-import { useSubmission } from '../forms/useSubmission'
 import { usePersonalInfoGetQuery } from '../PersonalInfoGetQuery'
 import { SettingsPage } from '../settings/SettingsPage'
 import { type LocaleType, useAvailableLocalesQuery } from './AvailableLocalesQuery'
@@ -52,18 +52,22 @@ function LanguageSelector({ preferredLocale, availableLocales }: SelectorProps) 
   const localize = useLocalize()
   const [locale, setLocale] = useState(preferredLocale)
   const [updateLocale] = useUpdateLocale()
-  const { submit, isBusy } = useSubmission('LanguageSelector')
+  const { send, isSending } = useOrder()
 
-  useSaveButton(messages.saveLanguage, isBusy, () =>
-    submit({
-      async send() {
-        const answer = await updateLocale({ locale })
-        if (!answer) return
-        throwIfRefused(answer.user.auth.setLocale)
-        setLanguage(locale, restartApp)
-        return answer
-      },
-    }),
+  useSaveButton(
+    messages.saveLanguage,
+    isSending,
+    () =>
+      void send({
+        context: 'LanguageSelector',
+        async run() {
+          const answer = await updateLocale({ locale })
+          if (!answer) return
+          throwIfRefused(answer.user.auth.setLocale)
+          setLanguage(locale, restartApp)
+          return answer
+        },
+      }),
   )
 
   return (

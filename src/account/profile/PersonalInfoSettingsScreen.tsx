@@ -27,14 +27,14 @@ function EditedDetails({ profile }: { profile: PersonalInfo }) {
   const localize = useLocalize()
   const { goBack } = useNavigate()
   const { details, change, isRestored } = usePersonalInfo(profile)
-  const { save, isBusy } = useSaveAddress('PersonalInfoForm', goBack)
+  const { save, isSending } = useSaveAddress('PersonalInfoForm', goBack)
 
   return (
     <Page
       headerRight={
         <NavBarTextButton
           intlText={messages.save}
-          isActive={!isBusy}
+          isActive={!isSending}
           onPress={() => save(details)}
         />
       }

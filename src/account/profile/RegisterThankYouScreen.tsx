@@ -67,7 +67,7 @@ function NameAndPhoneForm({ address, email, onSaved }: FormProps) {
   const setter = (name: keyof typeof values) => (text: string) =>
     setValues((former) => ({ ...former, [name]: text }))
   const lastNameInput = useRef<TextInput>(null)
-  const { save, isBusy } = useSaveAddress('RegisterConfirmationScreen', onSaved)
+  const { save, isSending } = useSaveAddress('RegisterConfirmationScreen', onSaved)
 
   const confirm = () => {
     const { gender, street, zip, city, countryId, birthDate, title } = address
@@ -98,7 +98,7 @@ function NameAndPhoneForm({ address, email, onSaved }: FormProps) {
       />
       <CustomButton
         text={localize(messages.thankYouConfirm)}
-        showLoadingIndicator={isBusy}
+        showLoadingIndicator={isSending}
         onPress={confirm}
       />
     </>

@@ -1,6 +1,6 @@
 import { type graphql } from '#/api/graphql'
+import { useOrder } from '#/api/useOrder'
 import { throwIfRefused } from '../forms/throwIfRefused'
-import { useSubmission } from '../forms/useSubmission'
 import { useUpdateCurrentUserInfo } from './UpdateCurrentUserInfo'
 
 type AddressInput = ReturnType<typeof graphql.scalar<'UpsertPrimaryUserAddressInput'>>
@@ -8,16 +8,17 @@ type AddressInput = ReturnType<typeof graphql.scalar<'UpsertPrimaryUserAddressIn
 /** The address is replaced as a whole: a form sends back what it does not show. */
 export function useSaveAddress(context: string, onSaved: () => void) {
   const [update] = useUpdateCurrentUserInfo()
-  const { submit, isBusy } = useSubmission(context)
+  const { send, isSending } = useOrder()
 
   const save = (input: AddressInput) =>
-    submit({
-      async send() {
+    send({
+      context,
+      async run() {
         const answer = await update({ input })
         if (answer) throwIfRefused(answer.user.auth.upsertPrimaryUserAddress)
         return answer
       },
-      onAnswer: () => onSaved(),
+      onDone: (_, place) => place !== 'closed' && onSaved(),
     })
-  return { save, isBusy }
+  return { save, isSending }
 }

@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { type TextInput } from 'react-native'
+import { useOrder } from '#/api/useOrder'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
@@ -14,7 +15,6 @@ import { TextButton } from '#/ui/TextButton'
 import { Colors } from '#/ui/theme'
 import { ConfirmationField, EmailField, PasswordField } from '../forms/inputs'
 import { useForm } from '../forms/useForm'
-import { useSubmission } from '../forms/useSubmission'
 import { TermsAndConditions } from '../TermsAndConditions'
 import { messages } from './messages'
 import { type RegisterFormFields, validateFormFields } from './RegisterFormValidators'
@@ -33,14 +33,16 @@ export default function RegisterScreen() {
   const passwordInput = useRef<TextInput>(null)
   const confirmationInput = useRef<TextInput>(null)
   const [submitUser] = useRegistrationMutation()
-  const { submit, isBusy } = useSubmission('RegisterScreen')
+  const { send, isSending } = useOrder()
 
   const register = () => {
     if (!form.check()) return
-    submit({
-      send: () => submitUser({ email, password }),
+    void send({
+      context: 'RegisterScreen',
+      run: () => submitUser({ email, password }),
       secrets: [password],
-      onAnswer({ user }) {
+      onDone({ user }, place) {
+        if (place === 'closed') return
         const { status, token } = user.registerUser
         if (status === 'EMAIL_ALREADY_EXISTS') {
           const inUse = localize(messages.emailAlreadyInUse)
@@ -50,7 +52,9 @@ export default function RegisterScreen() {
         if (!token) throw new Error('Empty token')
         setToken(token)
         dispatch({ type: 'SignIn', token })
-        replace('RegistrationConfirmationScreen', { referer })
+        // Who has opened the login meanwhile must not be left there.
+        const open = place === 'inFront' ? replace : navigate
+        open('RegistrationConfirmationScreen', { referer })
       },
     })
   }
@@ -110,7 +114,7 @@ export default function RegisterScreen() {
       />
       <CustomButton
         text={localize(messages.createNewAccount)}
-        showLoadingIndicator={isBusy}
+        showLoadingIndicator={isSending}
         onPress={register}
         testID="RegisterScreen.createAccountButton"
       />

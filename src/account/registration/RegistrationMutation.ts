@@ -12,4 +12,5 @@ const RegistrationMutation = graphql(`
   }
 `)
 
-export const useRegistrationMutation = () => useAppMutation(RegistrationMutation)
+export const useRegistrationMutation = () =>
+  useAppMutation(RegistrationMutation, { patience: 60_000 })

@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { type IntlShape } from 'react-intl'
 import { type TextInput } from 'react-native'
+import { useOrder } from '#/api/useOrder'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomText } from '#/ui/CustomText'
@@ -11,7 +12,6 @@ import { Toast } from '#/ui/notices/Toast'
 import { checkConfirmation, checkRequired } from '../forms/credentialChecks'
 import { ConfirmationField, PasswordField } from '../forms/inputs'
 import { useForm } from '../forms/useForm'
-import { useSubmission } from '../forms/useSubmission'
 import { messages } from './messages'
 import { useUpdatePassword } from './UpdatePassword'
 
@@ -23,29 +23,31 @@ export default function PasswordSettingsScreen() {
   const newPasswordInput = useRef<TextInput>(null)
   const confirmationInput = useRef<TextInput>(null)
   const [updatePassword] = useUpdatePassword()
-  const { submit, isBusy } = useSubmission('PasswordSettingsScreen')
+  const { send, isSending } = useOrder()
 
   const save = () => {
     if (!form.check()) return
-    submit({
-      async send() {
+    void send({
+      context: 'PasswordSettingsScreen',
+      async run() {
         const answer = await updatePassword({ currentPassword, newPassword })
-        const status = answer?.user.auth.changePassword
-        // Also for whoever has left the screen: they must not count on the new password.
-        if (status !== 'OK') {
-          Toast.showError(localize(status ? refusals[status] : messages.pleaseCheckForm), '')
-        }
-        return status === 'OK'
+        return answer?.user.auth.changePassword ?? 'EMPTY'
       },
       secrets: [currentPassword, newPassword],
-      onAnswer: (isChanged) => isChanged && goBack(),
+      onDone(status, place) {
+        // Also for whoever has left the screen: they must not count on the new password.
+        if (status !== 'OK') Toast.showError(localize(refusals[status]), '')
+        else if (place === 'inFront') goBack()
+      },
     })
   }
 
   return (
     <FormPage
       title={localize(messages.passwordSectionTitle)}
-      headerRight={<NavBarTextButton intlText={messages.save} isActive={!isBusy} onPress={save} />}
+      headerRight={
+        <NavBarTextButton intlText={messages.save} isActive={!isSending} onPress={save} />
+      }
       testID="PasswordSettingsScreen.container"
       scrollViewTestID="PasswordSettingsScreen.ScrollView"
     >
@@ -80,6 +82,7 @@ export default function PasswordSettingsScreen() {
 const noEntries = { currentPassword: '', newPassword: '', confirmNewPassword: '' }
 
 const refusals = {
+  EMPTY: messages.pleaseCheckForm,
   INVALID_CURRENT_PASSWORD: messages.errorInvalidCurrentPassword,
   INVALID_NEW_PASSWORD: messages.errorInvalidNewPassword,
 }

@@ -1,7 +1,9 @@
 import { useState } from 'react'
+import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QueryView } from '#/api/QueryView'
+import { useOrder } from '#/api/useOrder'
 import { config } from '#/config'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -10,9 +12,9 @@ import { openAddress } from '#/platform/otherApps/openAddress'
 import { WebView } from '#/platform/webView/WebView'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { ErrorMessage } from '#/ui/notices/ErrorMessage'
+import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
 import { useStatusBar } from '#/ui/statusBar'
 import { Colors } from '#/ui/theme'
-import { useSubmission } from '../forms/useSubmission'
 import { useSignIn } from '../login/useSignIn'
 import { useFinishCashbackRegistration } from './FinishCashbackRegistration'
 import { useGetCashbackUrlQuery } from './GetCashbackUrlQuery'
@@ -34,7 +36,7 @@ export default function CashbackAuthScreen() {
     if (!finish) return
     if (finish.code) {
       setPhase('exchanging')
-      finishAuth(finish.code, () => setPhase('failed'))
+      void finishAuth(finish.code, () => setPhase('failed'))
     }
     return 'stop'
   }
@@ -72,14 +74,20 @@ function useFinishAuth() {
   const { referer = 'none' } = useRouteParams<'CashbackAuth'>()
   const [exchange] = useFinishCashbackRegistration()
   const signIn = useSignIn()
-  const { submit } = useSubmission('CashbackAuthScreen')
+  const intl = useIntl()
+  const { send } = useOrder()
 
   return (code: string, onFailure: () => void) =>
-    submit({
-      send: () => exchange({ code }),
+    send({
+      context: 'CashbackAuthScreen',
+      run: () => exchange({ code }),
       secrets: [code],
-      onFailure,
-      onAnswer({ user }) {
+      onFailure() {
+        showDefaultErrorToastMessage(intl)
+        onFailure()
+      },
+      onDone({ user }, place) {
+        if (place === 'closed') return
         const { status, token } = user.processCashbackSSO
         if (status === 'NEED_TO_REDIRECT_TO_REBATICA_LOGIN') {
           void openAddress(config.REBATICA_LOGIN_URL)

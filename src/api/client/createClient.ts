@@ -10,8 +10,8 @@ import { joinEqualQuestions } from './joinEqualQuestions'
 import { readRefusalsOverHttp } from './refusalsOverHttp'
 import { requestHeaders } from './requestHeaders'
 
-/** A question that is not answered by then counts as failed. Orders to the backend are waited for. */
-const patienceWithQueries = 60_000
+/** What is not answered by then counts as failed, unless its context names another `patience`. */
+const patience = { query: 60_000, mutation: 180_000, subscription: Infinity }
 
 interface Options {
   cache: InMemoryCache
@@ -30,11 +30,10 @@ export function createClient({ cache, transport, onRefusal }: Options) {
     const code = getErrorCode(error.errors)
     if (code !== 'UNKNOWN') onRefusal(code)
   })
-  const limitedPatience = new ApolloLink((operation, forward) =>
-    operation.operationType === 'query'
-      ? forward(operation).pipe(timeout(patienceWithQueries))
-      : forward(operation),
-  )
+  const limitedPatience = new ApolloLink((operation, forward) => {
+    const limit: number = operation.getContext().patience ?? patience[operation.operationType]
+    return forward(operation).pipe(timeout(limit))
+  })
   return new ApolloClient({
     cache,
     link: ApolloLink.from([

@@ -10,11 +10,17 @@ export class NoDataError extends Error {
 
 const decoders = new WeakMap<DocumentNode, ReturnType<typeof prepareDecoder>>()
 
-/** Checks every answer before it reaches the cache. An answer with errors is left to who handles them. */
+/**
+ * Checks every answer before it reaches the cache. An answer with errors is left to who handles them;
+ * that to an order keeps its data if they are complete, since it then was carried out.
+ */
 export const decodeAnswers = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((answer) => {
-      if (answer.errors?.length) return answer
+      if (answer.errors?.length) {
+        const isOrder = operation.operationType === 'mutation'
+        return isOrder && !fits(operation.query, answer) ? { errors: answer.errors } : answer
+      }
       const data = 'data' in answer ? answer.data : undefined
       const isEmpty = Object.keys(data ?? {}).length === 0
       if (isEmpty && operation.operationType === 'query') throw new NoDataError()
@@ -23,6 +29,14 @@ export const decodeAnswers = new ApolloLink((operation, forward) =>
     }),
   ),
 )
+
+function fits(document: DocumentNode, { data }: ApolloLink.Result) {
+  try {
+    return !!data && !!decoderOf(document)(data)
+  } catch {
+    return false
+  }
+}
 
 function decoderOf(document: DocumentNode) {
   let decoder = decoders.get(document)

@@ -41,9 +41,9 @@ export default function BookingCancellationScreen() {
     send({
       context: 'BookingCancellation',
       run: () => cancelBooking(bookingNumber),
-      onSuccess(_, isInFront) {
+      onDone(_, place) {
         void refreshBooking(client, bookingNumber)
-        if (!isInFront) {
+        if (place !== 'inFront') {
           return Toast.showSuccess(
             localize(messages.cancellationSubmitModalTitle),
             localize(messages.cancellationSubmitModalMessage),

@@ -1,5 +1,6 @@
 import { graphql } from '#/api/graphql'
 import { useAppMutation } from '#/api/useAppMutation'
+import { Refusal } from '#/api/useOrder'
 
 export const CancelBookingQuery = graphql(`
   mutation CancelBooking($bookingNumber: String!) {
@@ -20,8 +21,8 @@ export function useCancelBooking() {
     const data = await mutate({ bookingNumber })
     if (!data) throw new Error('Empty response')
     const { status } = data.user.auth.cancelBooking
-    if (status !== 'CANCELLED' && status !== 'ALREADY_CANCELLED') {
-      throw new Error(status ?? 'Empty status')
-    }
+    if (!status) throw new Error('Empty status')
+    if (status !== 'CANCELLED' && status !== 'ALREADY_CANCELLED') throw new Refusal(status)
+    return true
   }
 }

@@ -24,5 +24,6 @@ export function useCancelFlight() {
     if (!data.user.auth.cancelFendralBookingRequest.response.success) {
       throw new Error('Response not success')
     }
+    return true
   }
 }

@@ -29,10 +29,10 @@ export default function FlightCancellationScreen() {
     send({
       context: 'FlightCancellation',
       run: () => cancelFlight({ userMessage, bookingNumber }),
-      onSuccess(_, isInFront) {
+      onDone(_, place) {
         onMessageSent?.()
         Toast.showSuccess(localize(messages.confirmationTitle), localize(messages.confirmationText))
-        if (isInFront) goBack()
+        if (place === 'inFront') goBack()
       },
     })
 

@@ -106,13 +106,13 @@ function useInquiryOrder(bookingNumber: string) {
         // Also after a refusal: then the inquiry no longer stands as it is shown.
         return { isDone, isFetched: await refreshBooking(client, bookingNumber) }
       },
-      onSuccess({ isDone, isFetched }, isInFront) {
+      onDone({ isDone, isFetched }, place) {
         if (!isDone) return showDefaultErrorToastMessage(formatter)
-        if (!isFetched || !isInFront) {
+        if (!isFetched || place !== 'inFront') {
           const { title, text } = action === 'accept' ? acceptance : cancellation
           Toast.showSuccess(localize(title), localize(text))
         }
-        if (!isInFront) return
+        if (place !== 'inFront') return
         navigate('Bookings')
         navigate('BookingDetails', { bookingNumber })
       },

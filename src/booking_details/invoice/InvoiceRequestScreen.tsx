@@ -23,7 +23,7 @@ export default function InvoiceRequestScreen() {
     send({
       context: 'InvoiceRequestForm',
       run: () => submitInvoiceRequest(toInvoiceInput(bookingNumber, fields)),
-      onSuccess(status, isInFront) {
+      onDone(status, place) {
         if (status === 'REQUESTED') {
           Toast.showSuccess(
             localize(messages.confirmationTitle),
@@ -36,7 +36,7 @@ export default function InvoiceRequestScreen() {
           )
         }
         setInvoiceRequested?.(true)
-        if (isInFront) goBack()
+        if (place === 'inFront') goBack()
       },
     })
 

@@ -56,7 +56,7 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
   const isAurelis = property.aurelis
   const asksForClubGuests = isAurelis && !zantorOfferSelection
   const { verdicts, scroller, checkForm } = useFormCheck(asksForClubGuests)
-  const inquiry = useSendInquiry()
+  const inquiry = useSendInquiry(property.id)
 
   const proceedToPayment = () => {
     const { street, zip, city, isBillingAddressEdited } = checkoutFormFields()
@@ -72,7 +72,14 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
   const sendInquiry = () => {
     const form = checkoutFormFields()
     const propertyId = property.id
-    inquiry.send(formDataToBookingInput({ ...stay, roomsSelections, propertyId, form, isAurelis }))
+    const input = formDataToBookingInput({
+      ...stay,
+      roomsSelections,
+      propertyId,
+      form,
+      isAurelis,
+    })
+    void inquiry.send(input)
   }
   const complete = () => {
     if (!checkForm()) return

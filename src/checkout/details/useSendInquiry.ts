@@ -1,42 +1,76 @@
+import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
-import { useIntl } from 'react-intl'
 import { type ResultOf } from '#/api/graphql'
-import { type BookingInput } from '#/booking_operations/bookingInput'
+import { askingAnew } from '#/api/useLatestAnswer'
+import { Refusal, useOrder } from '#/api/useOrder'
+import { type BookingInput, type PaymentId } from '#/booking_operations/bookingInput'
 import {
   type CreateDirectCheckoutQuery,
   useCreateDirectCheckout,
 } from '#/booking_operations/CreateDirectCheckout'
+import { GetUserBookingsQuery } from '#/bookings/GetUserBookingsQuery'
+import { refreshCache } from '#/bookings/refreshCache'
+import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
-import { reportError } from '#/reporting/reportError'
-import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
+import { Toast } from '#/ui/notices/Toast'
+import { messages } from '../messages'
 
-/** One inquiry is sent once: only a failure allows another. */
-export function useSendInquiry() {
-  const formatter = useIntl()
+/** What the backend knows the inquiry by: until it is made the id of its payment, then its number. */
+type Inquiry = { qzPaymentId: PaymentId } | { bookingNumber: string }
+
+/** One inquiry is sent once: only a failure allows another, on this screen or the next. */
+export function useSendInquiry(propertyId: string) {
+  const client = useApolloClient()
+  const localize = useLocalize()
   const { navigate } = useNavigate()
   const [createDirectCheckout] = useCreateDirectCheckout()
+  const order = useOrder(`Inquiry ${propertyId}`)
   const [isSent, setIsSent] = useState(false)
 
-  const send = (bookingInput: BookingInput) => {
-    setIsSent(true)
-    createDirectCheckout({ bookingInput, isAnfrage: true })
-      .then(readPaymentId)
-      .then(
-        (qzPaymentId) =>
-          navigate('HostedPayment', {
-            redirectUrl: '',
-            qzPaymentId,
-            checkPaymentStatusImmediately: true,
-            inquiryEmail: bookingInput.user.email,
-          }),
-        (error: Error) => {
-          setIsSent(false)
-          showDefaultErrorToastMessage(formatter)
-          reportError(error.message, 'CheckoutDetailsScreen')
-        },
-      )
+  const findInquiry = async ({ data: { arrival, departure } }: BookingInput) => {
+    const { data } = await client.query({
+      query: GetUserBookingsQuery,
+      variables: { status: 'UPCOMING' },
+      ...askingAnew,
+    })
+    const found = data?.user.auth.bookings.items.find(
+      (booking) =>
+        booking.anfrageStatus === 'WAITING_FOR_HOTEL' &&
+        booking.staticPropertyData.genericPropertyId === propertyId &&
+        booking.arrival === arrival &&
+        booking.departure === departure,
+    )
+    return found && { bookingNumber: found.bookingNumber }
   }
-  return { send, isSent }
+
+  const send = (bookingInput: BookingInput) => {
+    const { email } = bookingInput.user
+    return order.send<Inquiry>({
+      context: 'CheckoutDetailsScreen',
+      run: () => createDirectCheckout({ bookingInput, isAnfrage: true }).then(readPaymentId),
+      lookUp: () => findInquiry(bookingInput),
+      onDone(inquiry, place) {
+        setIsSent(true)
+        if (place === 'inFront' && 'qzPaymentId' in inquiry) {
+          return navigate('HostedPayment', {
+            redirectUrl: '',
+            qzPaymentId: inquiry.qzPaymentId,
+            checkPaymentStatusImmediately: true,
+            inquiryEmail: email,
+          })
+        }
+        refreshCache(client)
+        if (place === 'inFront') {
+          navigate('Home')
+          navigate('AurelisInquiryConfirmation', { email, ...inquiry })
+        } else {
+          const text = localize(messages.inquirySentText, { email })
+          Toast.showSuccess(localize(messages.inquirySentTitle), text)
+        }
+      },
+    })
+  }
+  return { send, isSent: isSent || order.isSending }
 }
 
 /** Nothing is paid, but the backend tells under this id when the inquiry has been made. */
@@ -44,8 +78,8 @@ function readPaymentId(reply?: ResultOf<typeof CreateDirectCheckoutQuery>) {
   if (!reply) throw new Error('completeInquiry - empty data')
   const { bookingResponse, createDirectCheckoutResponse } = reply.user.auth.directCreateCheckout
   if (!bookingResponse) throw new Error('completeInquiry - empty bookingResponse')
-  if (bookingResponse.status !== 'OK') throw new Error(bookingResponse.status)
+  if (bookingResponse.status !== 'OK') throw new Refusal(bookingResponse.status)
   const qzPaymentId = createDirectCheckoutResponse?.qzPaymentId
   if (qzPaymentId == null) throw new Error(bookingResponse.message)
-  return qzPaymentId
+  return { qzPaymentId }
 }

@@ -11,7 +11,7 @@ import { animateLayout } from '#/ui/animateLayout'
 import { CustomText } from '#/ui/CustomText'
 import { TextButton } from '#/ui/TextButton'
 import { Colors } from '#/ui/theme'
-import { type AnswerStatus } from '../price/useLatestAnswer'
+import { type AnswerStatus } from '#/api/useLatestAnswer'
 import { CodeEntry, type CodeStatus } from './CodeEntry'
 import { messages } from './messages'
 

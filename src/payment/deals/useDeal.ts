@@ -6,8 +6,9 @@ import { getBenefitDeal, getFixedPriceDeal, getPriceDeal } from '#/display/prope
 import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { areAllPricesKnown } from '#/rooms/selection/roomsSelections'
 import { getBalances } from '../balances/balances'
-import { useLatestAnswer } from '../price/useLatestAnswer'
+import { useLatestAnswer } from '#/api/useLatestAnswer'
 import { getInputSources, type Means, type Purchase } from '../purchase'
+import { reportContext } from '../reportContext'
 
 /** The one deal that a purchase is offered with. */
 export type Deal =
@@ -35,6 +36,7 @@ export function useDeal(purchase: Purchase, means: Means, form: CheckoutFormFiel
         })
       : undefined,
     (input) => fetchFinalPrice(client, input),
+    reportContext,
   )
 
   const balances = getBalances(userCashbackStatus)

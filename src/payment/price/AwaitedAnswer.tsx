@@ -7,7 +7,7 @@ import { messages as uiMessages } from '#/ui/messages'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { Elements, Sizes } from '#/ui/theme'
 import { messages } from './messages'
-import { type LatestAnswer } from './useLatestAnswer'
+import { type LatestAnswer } from '#/api/useLatestAnswer'
 
 /** Fills the screen until there is a first answer. */
 export function AwaitedAnswer({ status, askAgain }: LatestAnswer<never>) {

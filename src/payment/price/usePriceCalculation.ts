@@ -4,13 +4,13 @@ import { fetchFinalPrice } from '#/booking_operations/CheckoutRecalculateFinalPr
 import { fetchBookingProcessConditions } from '#/booking_operations/UserBookingProcessConditionsQuery'
 import { reportError } from '#/reporting/reportError'
 import { reportContext } from '../reportContext'
-import { useLatestAnswer } from './useLatestAnswer'
+import { useLatestAnswer } from '#/api/useLatestAnswer'
 
 /** What the booking costs, with the conditions for the amount that is then left to pay. */
 export function usePriceCalculation(input: BookingInput | undefined, payDepositOnly: boolean) {
   const client = useApolloClient()
 
-  return useLatestAnswer(input, async (input) => {
+  const calculate = async (input: BookingInput) => {
     const calculation = await fetchFinalPrice(client, input)
     if (!calculation) return undefined
 
@@ -24,5 +24,6 @@ export function usePriceCalculation(input: BookingInput | undefined, payDepositO
     // A supplier's offer keeps the ways to pay of the first check, and so does not wait for this one.
     check.catch((error: Error) => reportError(error.message, reportContext))
     return { calculation, conditions: undefined }
-  })
+  }
+  return useLatestAnswer(input, calculate, reportContext)
 }

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useIsConnected } from '#/api/connectivity'
 import { ErrorHandler } from '#/api/ErrorHandler'
+import { type LatestAnswer } from '#/api/useLatestAnswer'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
@@ -10,7 +11,6 @@ import { Elements, Sizes } from '#/ui/theme'
 import { useAnnouncement } from '#/ui/useAnnouncement'
 import { messages } from './messages'
 import { type SuggestionLook, SuggestionRow } from './SuggestionRow'
-import { type SuggestionsStatus } from './useAnswerToTyping'
 
 /** What sets the list of one search apart from that of another. */
 export interface SuggestionKind<Row> {
@@ -31,16 +31,22 @@ interface RowsProps<Row> {
 
 interface Props<Row> extends RowsProps<Row> {
   term: string
-  status: SuggestionsStatus
+  suggestions: LatestAnswer<unknown>
 }
 
 /** The rows, or why there are none. */
-export function SuggestionList<Row>({ kind, term, status, rows, onSuggestionPress }: Props<Row>) {
+export function SuggestionList<Row>({
+  kind,
+  term,
+  suggestions: { status, error, askAgain },
+  rows,
+  onSuggestionPress,
+}: Props<Row>) {
   const isConnected = useIsConnected()
-  const isLoading = status.state === 'loading'
+  const isLoading = status === 'pending'
   const isEmpty = rows.length === 0
   const isTooShort = term.length < kind.minLength
-  const hasNoResults = isEmpty && !isTooShort && status.state === 'answered'
+  const hasNoResults = isEmpty && !isTooShort && status === 'current'
   const localize = useLocalize()
   useAnnouncement(hasNoResults ? localize(messages.noResultsTitle) : undefined)
 
@@ -55,13 +61,9 @@ export function SuggestionList<Row>({ kind, term, status, rows, onSuggestionPres
             <Message title={messages.noResultsTitle} text={messages.noResultsText} />
           )}
         </View>
-        {status.state === 'error' && !isTooShort ? (
+        {error && !isTooShort ? (
           <View style={styles.failure}>
-            <ErrorHandler
-              error={status.error}
-              isConnected={isConnected}
-              onTryAgain={status.tryAgain}
-            />
+            <ErrorHandler error={error} isConnected={isConnected} onTryAgain={askAgain} />
           </View>
         ) : (
           <Rows kind={kind} rows={rows} onSuggestionPress={onSuggestionPress} />

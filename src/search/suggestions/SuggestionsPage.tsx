@@ -2,12 +2,14 @@ import { useHeaderHeight } from '@react-navigation/elements'
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { Keyboard, KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { type LatestAnswer } from '#/api/useLatestAnswer'
 import { useCleanButton } from '#/navigation/useCleanButton'
 import { CustomTextInput } from '#/ui/forms/CustomTextInput'
 import { useStatusBar } from '#/ui/statusBar'
 import { Colors, Elements, Sizes } from '#/ui/theme'
 import { type SuggestionKind, SuggestionList } from './SuggestionList'
-import { type Suggestions } from './useAnswerToTyping'
+
+const noRows: never[] = []
 
 interface Props<Row> {
   kind: SuggestionKind<Row>
@@ -17,7 +19,7 @@ interface Props<Row> {
   onClean: () => void
   /** The text that the suggestions are about: it can lag behind the typed one. */
   askedTerm: string
-  suggestions: Suggestions<Row>
+  suggestions: LatestAnswer<Row[]>
   onChoose: (row: Row) => void
   /** While a choice is being carried out. */
   isBusy?: boolean
@@ -32,11 +34,12 @@ export function SuggestionsPage<Row>({
   onChangeTerm,
   onClean,
   askedTerm,
-  suggestions: { status, rows },
+  suggestions,
   onChoose,
   isBusy = false,
   aboveList,
 }: Props<Row>) {
+  const rows = suggestions.error ? noRows : (suggestions.answer ?? noRows)
   const headerHeight = useHeaderHeight()
   const input = useRef<TextInput>(null)
 
@@ -55,7 +58,7 @@ export function SuggestionsPage<Row>({
   }
 
   // The rows may still be those of a former text: the search key waits for the present one's.
-  const isAnswered = askedTerm === term && status.state !== 'loading'
+  const isAnswered = askedTerm === term && suggestions.status !== 'pending'
   const submittedTerm = useRef<string>(undefined)
   const chooseFirst = () => {
     submittedTerm.current = isAnswered ? undefined : term
@@ -99,7 +102,7 @@ export function SuggestionsPage<Row>({
         <SuggestionList
           kind={kind}
           term={askedTerm}
-          status={status}
+          suggestions={suggestions}
           rows={rows}
           onSuggestionPress={applySuggestion}
         />

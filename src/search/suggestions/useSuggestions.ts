@@ -1,10 +1,10 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
+import { askingAnew, useLatestAnswer } from '#/api/useLatestAnswer'
 import { useLocalize } from '#/i18n/localization'
 import { GraphqlSuggestions } from './GraphqlSuggestions'
 import { messages } from './messages'
 import { itemsPerCategoryLimit, toRows } from './suggestionRows'
-import { askingAnew, useAnswerToTyping } from './useAnswerToTyping'
 
 const itemsAfterShowMore = 100
 
@@ -19,7 +19,7 @@ interface Question {
 export function useSuggestions({ term, sessionId, showsMore, dealId }: Question) {
   const client = useApolloClient()
   const localize = useLocalize()
-  const suggestions = useAnswerToTyping(JSON.stringify([term, showsMore, dealId]), async () => {
+  const suggestions = useLatestAnswer([term, showsMore, dealId], async () => {
     const countPerCategory = showsMore ? itemsAfterShowMore : itemsPerCategoryLimit
     const { data } = await client.query({
       query: GraphqlSuggestions,
@@ -32,8 +32,8 @@ export function useSuggestions({ term, sessionId, showsMore, dealId }: Question)
 
   // Google has to be named while the last answer held places of its own.
   const [needsAttribution, setNeedsAttribution] = useState(false)
-  const hasPlaces = suggestions.rows.some(({ itemType }) => itemType === 'google_suggestion')
-  if (suggestions.status.state === 'answered' && hasPlaces !== needsAttribution) {
+  const hasPlaces = !!suggestions.answer?.some(({ itemType }) => itemType === 'google_suggestion')
+  if (suggestions.status === 'current' && hasPlaces !== needsAttribution) {
     setNeedsAttribution(hasPlaces)
   }
   return { suggestions, needsAttribution }

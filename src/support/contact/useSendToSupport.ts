@@ -1,21 +1,23 @@
-import { useSubmission } from '#/account/forms/useSubmission'
+import { useOrder } from '#/api/useOrder'
 import { useNavigate } from '#/navigation/useNavigate'
-
-const unknownError = 'send - unknown error'
 
 /** Sends a form. When support has accepted it, the confirmation takes the place of its screen. */
 export function useSendToSupport(context: string) {
   const { replace } = useNavigate()
-  const { submit, isBusy } = useSubmission(context, { emptyAnswer: unknownError })
+  const order = useOrder()
 
   const send = <Answer>(
     request: () => Promise<Answer | undefined>,
     isAccepted: (answer: Answer) => boolean,
   ) =>
-    submit({
-      // A refusal is told even to someone who has left the form meanwhile.
-      send: () => request().then((answer) => (answer && isAccepted(answer) ? answer : undefined)),
-      onAnswer: () => replace('ContactConfirmation'),
+    order.send({
+      context,
+      async run() {
+        const answer = await request()
+        if (!answer || !isAccepted(answer)) throw new Error('send - unknown error')
+        return answer
+      },
+      onDone: (_, place) => place !== 'closed' && replace('ContactConfirmation'),
     })
-  return { send, isSending: isBusy }
+  return { send, isSending: order.isSending }
 }

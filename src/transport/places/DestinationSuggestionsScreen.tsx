@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
+import { askingAnew, useLatestAnswer } from '#/api/useLatestAnswer'
 import { useLocalize } from '#/i18n/localization'
 import { usePick } from '#/navigation/usePick'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { type SuggestionKind } from '#/search/suggestions/SuggestionList'
 import { SuggestionsPage } from '#/search/suggestions/SuggestionsPage'
-import { askingAnew, useAnswerToTyping } from '#/search/suggestions/useAnswerToTyping'
 import { type FlightDestination } from '../transportSearch'
 import { messages } from './messages'
 import { SearchFlightDestinations } from './SearchFlightDestinations'
@@ -18,7 +18,7 @@ export default function DestinationSuggestionsScreen() {
   const applySuggestion = usePick(setLocation)
   const [term, setTerm] = useState(location?.name ?? '')
 
-  const suggestions = useAnswerToTyping(term, async () => {
+  const suggestions = useLatestAnswer(term, async (term) => {
     const { data } = await client.query({
       query: SearchFlightDestinations,
       variables: { term },

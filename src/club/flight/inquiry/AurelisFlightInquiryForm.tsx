@@ -61,9 +61,9 @@ export function AurelisFlightInquiryForm({ currentUser, currentUserEmail }: Prop
           },
           flights: getFlightsInputData(flights),
         }),
-      onSuccess(_, isInFront) {
+      onDone(_, place) {
         setIsConfirmed(true)
-        if (isInFront) navigate('AurelisFlightInquiryConfirmation')
+        if (place === 'inFront') navigate('AurelisFlightInquiryConfirmation')
         else Toast.showSuccess(localize(thanks.flightTitle), localize(thanks.flightText))
       },
     })

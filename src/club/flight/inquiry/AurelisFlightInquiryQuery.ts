@@ -22,5 +22,6 @@ export function useAurelisFlightInquiryMutation() {
   return async (inquiry: VariablesOf<typeof AurelisFlightInquiryQuery>) => {
     const data = await mutate(inquiry)
     if (!data?.user.auth.aurelisFlightInquiry.success) throw new Error('send - unknown error')
+    return true
   }
 }

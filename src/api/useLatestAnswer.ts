@@ -1,0 +1,89 @@
+import { startTransition, useEffect, useEffectEvent, useState } from 'react'
+import { reportError } from '#/reporting/reportError'
+import { useIsConnected } from './connectivity'
+
+/** Only a "current" answer is that to the present question. */
+export type AnswerStatus = 'pending' | 'failed' | 'current'
+
+export interface LatestAnswer<Answer> {
+  /** Stays while a newer one is awaited or has failed, so that nothing leaves the screen. */
+  answer?: Answer
+  status: AnswerStatus
+  /** Why it has failed. */
+  error?: Error
+  askAgain: () => void
+}
+
+/** For the query of such an answer. The same request may still hang in a connection that was lost. */
+export const askingAnew = { fetchPolicy: 'no-cache', context: { askAnew: true } } as const
+
+interface Last<Answer> {
+  key?: string
+  answer?: Answer
+  error?: Error
+}
+
+/**
+ * Asks whenever the question changes, and again when the connection is back unless it has been
+ * answered. Answers to former questions are dropped. Without a question nothing is asked, and the
+ * answer is pending. A failure is reported under the context, if one is given.
+ *
+ * What a screen asks once, as it opens, is a `useAppQuery`.
+ */
+export function useLatestAnswer<Question, Answer>(
+  question: Question | undefined,
+  ask: (question: Question) => Promise<Answer | undefined>,
+  context?: string,
+): LatestAnswer<Answer> {
+  const [attempt, setAttempt] = useState(0)
+  const [last, setLast] = useState<Last<Answer>>({})
+  const key = JSON.stringify([attempt, question])
+  const status = last.key !== key ? 'pending' : last.error ? 'failed' : 'current'
+
+  const askNow = useEffectEvent(() => (question === undefined ? undefined : ask(question)))
+  useEffect(() => {
+    let isWanted = true
+    // What is typed meanwhile is drawn first.
+    const show = (next: (former: Last<Answer>) => Last<Answer>) =>
+      startTransition(() => {
+        if (isWanted) setLast(next)
+      })
+    const fail = (error: Error) => {
+      if (context) reportError(error.message, context)
+      show(({ answer }) => ({ key, answer, error }))
+    }
+    askNow()?.then(
+      (answer) => (answer ? show(() => ({ key, answer })) : fail(new Error('Empty response'))),
+      fail,
+    )
+    return () => {
+      isWanted = false
+      setLast((former) => (former.key ? { answer: former.answer } : former))
+    }
+  }, [key, context])
+
+  const askAgain = () => setAttempt((attempt) => attempt + 1)
+  const isConnected = useIsConnected()
+  const [wasConnected, setWasConnected] = useState(isConnected)
+  if (isConnected !== wasConnected) {
+    setWasConnected(isConnected)
+    if (isConnected && status !== 'current') askAgain()
+  }
+
+  return {
+    answer: last.answer,
+    status,
+    error: status === 'failed' ? last.error : undefined,
+    askAgain,
+  }
+}
+
+/** Several answers of which all are needed. */
+export function combine(answers: LatestAnswer<unknown>[]): LatestAnswer<never> {
+  const failed = answers.filter(({ status }) => status === 'failed')
+  const isPending = answers.some(({ status }) => status === 'pending')
+  return {
+    status: failed.length ? 'failed' : isPending ? 'pending' : 'current',
+    askAgain: () => failed.forEach(({ askAgain }) => askAgain()),
+  }
+}
