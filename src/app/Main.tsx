@@ -18,7 +18,7 @@ import { reportError } from '#/reporting/reportError'
 import { checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import { keepDatesAhead } from '#/search/searchFilters'
 import { rescueDrafts } from '#/session/drafts'
-import { getToken, setToken } from '#/session/storageItems'
+import { restoreToken, setToken } from '#/session/storageItems'
 import { useUser } from '#/session/userSession'
 import { Colors } from '#/ui/theme'
 import { ToastHost } from '#/ui/notices/ToastHost'
@@ -107,7 +107,7 @@ async function connectBackend(
       reportError(String(error), "Main - couldn't init storage")
       return new StorageMirror()
     }),
-    getToken(),
+    restoreToken(),
   ])
   const cache = new AppCache()
   const persistedCache = persistCache(cache, storage)

@@ -7,6 +7,9 @@ const key = 'token'
 /** What a header can carry: with any other token, no request would reach the backend. */
 const tokenPattern = /^[\x21-\x7e]{1,8000}$/
 
+export const isUsableToken = (token?: string | null): token is string =>
+  !!token && tokenPattern.test(token)
+
 /**
  * Says in the key-value store that this installation has stored a token. A phone's secure store can
  * outlive the app: without this mark, whoever installs it anew would be signed in as the last user.
@@ -16,25 +19,15 @@ const mark = 'hasSecureToken'
 export async function readSessionToken() {
   const entries = new Map(await keyValueStore.getMany([key, mark]))
   const olderToken = entries.get(key)
-  if (olderToken && tokenPattern.test(olderToken)) {
-    // Older versions of the app left the token in the clear.
-    if (olderToken !== tokenThatStays) await takeOver(olderToken)
+  if (isUsableToken(olderToken)) {
+    // Older versions of the app left the token in the clear. Where it must stay, the next start tries again.
+    await writeSessionToken(olderToken).catch((error: Error) =>
+      reportError(String(error), 'StorageItems - token'),
+    )
     return olderToken
   }
   const token = entries.get(mark) ? await secureStore.get(key) : null
-  return token && tokenPattern.test(token) ? token : undefined
-}
-
-/** The secure store has refused it. It goes on working, and the next start tries again. */
-let tokenThatStays: string | undefined
-
-async function takeOver(token: string) {
-  try {
-    await writeSessionToken(token)
-  } catch (error) {
-    tokenThatStays = token
-    reportError(String(error), 'StorageItems - token')
-  }
+  return isUsableToken(token) ? token : undefined
 }
 
 export async function writeSessionToken(token: string) {

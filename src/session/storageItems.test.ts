@@ -14,7 +14,7 @@ afterEach(() => jest.restoreAllMocks())
 
 const readAll = async () => ({
   skipOnboarding: await StorageItems.getSkipOnboarding(),
-  token: await StorageItems.getToken(),
+  token: await StorageItems.restoreToken(),
   language: await StorageItems.getLanguage(),
   currency: await StorageItems.getCurrency(),
   hideDealsExplanation: await StorageItems.getHideDealsExplanation(),
@@ -100,7 +100,7 @@ describe.each([
 describe('the session token', () => {
   it('is kept in the secure store alone', async () => {
     StorageItems.setToken('secret')
-    expect(await StorageItems.getToken()).toBe('secret')
+    expect(await StorageItems.restoreToken()).toBe('secret')
     expect(await secureStore.get('token')).toBe('secret')
     const entries = await keyValueStore.getMany(await keyValueStore.getAllKeys())
     expect(JSON.stringify(entries)).not.toContain('secret')
@@ -108,32 +108,32 @@ describe('the session token', () => {
 
   it('of an older version moves from the key-value store into the secure store', async () => {
     await keyValueStore.set('token', 'older')
-    expect(await StorageItems.getToken()).toBe('older')
+    expect(await StorageItems.restoreToken()).toBe('older')
     expect(await keyValueStore.get('token')).toBeNull()
     expect(await secureStore.get('token')).toBe('older')
-    expect(await StorageItems.getToken()).toBe('older')
+    expect(await StorageItems.restoreToken()).toBe('older')
   })
 
   it('of an older version does not come back after a logout', async () => {
     await keyValueStore.set('token', 'older')
     StorageItems.setToken()
-    expect(await StorageItems.getToken()).toBeUndefined()
+    expect(await StorageItems.restoreToken()).toBeUndefined()
   })
 
   it('counts as none when no request could carry it', async () => {
     StorageItems.setToken('x'.repeat(20_000))
-    expect(await StorageItems.getToken()).toBeUndefined()
+    expect(await StorageItems.restoreToken()).toBeUndefined()
   })
 
   it('of a deleted installation does not sign in the next one', async () => {
     await secureStore.set('token', 'of the last user')
-    expect(await StorageItems.getToken()).toBeUndefined()
+    expect(await StorageItems.restoreToken()).toBeUndefined()
   })
 
   it('is in no report, and goes on working, when the secure store refuses it', async () => {
     jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('cannot store older'))
     await keyValueStore.set('token', 'older')
-    expect(await StorageItems.getToken()).toBe('older')
+    expect(await StorageItems.restoreToken()).toBe('older')
     expect(await keyValueStore.get('token')).toBe('older')
     expect(reportError).toHaveBeenCalledWith(
       expect.not.stringContaining('older'),

@@ -1,6 +1,11 @@
 import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { reportError } from '#/reporting/reportError'
-import { readSessionToken, removeSessionToken, writeSessionToken } from './sessionToken'
+import {
+  isUsableToken,
+  readSessionToken,
+  removeSessionToken,
+  writeSessionToken,
+} from './sessionToken'
 
 type Key = 'skipOnboarding' | 'token' | 'language' | 'currency' | 'hideDealsExplanation'
 
@@ -14,12 +19,25 @@ export function setSkipOnboarding(flag: boolean) {
   setFlag('skipOnboarding', flag)
 }
 
-export function getToken() {
-  return inTurn('token', readSessionToken)
+/**
+ * The token of this run. What the device holds counts only at the start: it may refuse to store a token,
+ * and in a browser another tab may have logged in somebody else.
+ */
+let presentToken: string | undefined
+
+/** To be called when the app starts. */
+export async function restoreToken() {
+  presentToken = await inTurn('token', readSessionToken)
+  return presentToken
+}
+
+export async function getToken() {
+  return presentToken
 }
 
 /** Without a token, the stored one is removed. */
 export function setToken(token?: string) {
+  presentToken = isUsableToken(token) ? token : undefined
   void inTurn('token', () => (token ? writeSessionToken(token) : removeSessionToken()))
 }
 

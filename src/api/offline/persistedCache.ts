@@ -48,7 +48,7 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
   cache.onChange = () => {
     waiting ??= setTimeout(() => {
       waiting = undefined
-      storeChanges()
+      storeChanges().catch(reportStorageFailure)
     }, settleTime)
   }
 
@@ -81,13 +81,18 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
     beginNewEra()
   }
 
-  function storeChanges() {
+  async function storeChanges() {
+    // Somebody else may have logged in meanwhile, in another tab of the browser.
+    if (!(await storage.isStored(ownerKey))) return
     const entries = persistableEntries(cache)
     const inPlaceOfReferences = recordsOf(cache)
     for (const [id, value] of entries) {
       if (value === stored.get(id)) continue
       const text = JSON.stringify(value, inPlaceOfReferences)
       storage.setItem(cachePrefix + id, text).catch(reportStorageFailure)
+    }
+    for (const id of stored.keys()) {
+      if (!entries.has(id)) storage.removeItem(cachePrefix + id).catch(reportStorageFailure)
     }
     stored = entries
   }

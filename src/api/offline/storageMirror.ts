@@ -24,6 +24,11 @@ export class StorageMirror {
     return [...this.entries.keys()]
   }
 
+  /** Whether the device holds the same: in a browser other tabs write to it too. */
+  async isStored(key: string) {
+    return (await keyValueStore.get(key)) === this.entries.get(key)
+  }
+
   async setItem(key: string, value: string) {
     this.entries.set(key, value)
     await keyValueStore.set(key, value)
