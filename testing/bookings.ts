@@ -51,3 +51,14 @@ export function holdAnswers({ backend }: Network, text: string) {
   }
   return release
 }
+
+/** The backend carries orders out, but their answers never arrive. */
+export function loseAnswers({ backend }: Network) {
+  const { execute } = backend
+  backend.execute = async (operation) => {
+    const answer = await execute(operation)
+    if (String(operation.query).startsWith('mutation'))
+      throw new TypeError('Network request failed')
+    return answer
+  }
+}

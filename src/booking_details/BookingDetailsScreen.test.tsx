@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { Linking } from 'react-native'
-import { ofAnna, ofDora, ordersSent } from '../../testing/bookings'
+import { loseAnswers, ofAnna, ofDora, ordersSent } from '../../testing/bookings'
 import { renderScreen } from '../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { config } from '#/config'
@@ -98,12 +98,31 @@ describe('an inquiry', () => {
 
   test('tells of a failure and offers its actions again', async () => {
     const { network } = await show(ofDora.offer, ofDora.token)
+    const { execute } = network.backend
+    network.backend.execute = async (operation) =>
+      String(operation.query).startsWith('mutation') ? { data: null } : execute(operation)
     await userEvent.press(screen.getByText('Accept offer'))
-    network.backend.execute = async () => ({ data: null })
     await userEvent.press(screen.getByText('Yes, data is confirmed'))
     expect(await screen.findByText('Please try again.', {}, patiently)).toBeOnTheScreen()
     expect(screen.getByRole('button', { name: 'Accept offer' })).toBeEnabled()
   })
+
+  test.each([
+    [ofDora.offer, 'Accept offer', 'Yes, data is confirmed', /^Payment reference/],
+    [ofDora.offer, 'Reject offer', 'Yes', 'Cancelled inquiry'],
+    [ofDora.waitingForHotel, 'Cancel request', 'Yes', 'We regret your cancellation.'],
+  ])(
+    '%s: "%s" is looked up when its answer is lost',
+    async (bookingNumber, action, yes, outcome) => {
+      const { network } = await show(bookingNumber, ofDora.token)
+      loseAnswers(network)
+      await userEvent.press(screen.getByText(action))
+      await userEvent.press(screen.getByText(yes))
+      expect(await screen.findByText(outcome, {}, patiently)).toBeOnTheScreen()
+      expect(screen.queryByText('Something went wrong.')).toBeNull()
+      expect(ordersSent(network)).toHaveLength(1)
+    },
+  )
 
   test('is told as accepted, and not offered again, when it cannot be fetched anew', async () => {
     const { network } = await show(ofDora.offer, ofDora.token)

@@ -1,13 +1,29 @@
 import type { ApolloClient } from '@apollo/client'
 import { authRecordId } from '#/api/client/appCache'
 import { BookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
+import type { ListedBooking } from '#/bookings/GetUserBookingsQuery'
 import { refreshCache } from '#/bookings/refreshCache'
+
+/** How a booking stands by now. What shows it follows. */
+export async function fetchBooking(client: ApolloClient, bookingNumber: string) {
+  const { data } = await client.query({
+    query: BookingDetailsGetQuery,
+    variables: { bookingNumber },
+    fetchPolicy: 'network-only',
+    context: { askAnew: true },
+  })
+  return data?.user.auth.booking
+}
 
 /**
  * After a booking has changed. It is asked for by itself, since it may no longer be among the
  * upcoming ones; only that is waited for. Tells whether it has come.
  */
-export async function refreshBooking(client: ApolloClient, bookingNumber: string) {
+export async function refreshBooking(
+  client: ApolloClient,
+  bookingNumber: string,
+  { isCalledOff }: { isCalledOff: boolean },
+) {
   // Otherwise a cancelled booking would show as confirmed for as long as no answer comes.
   client.cache.evict({
     id: authRecordId,
@@ -15,15 +31,22 @@ export async function refreshBooking(client: ApolloClient, bookingNumber: string
     args: { bookingNumber },
     broadcast: false,
   })
+  if (isCalledOff) leaveOutOfUpcoming(client, bookingNumber)
   refreshCache(client)
-  return client
-    .query({
-      query: BookingDetailsGetQuery,
-      variables: { bookingNumber },
-      fetchPolicy: 'network-only',
-    })
-    .then(
-      () => true,
-      () => false,
-    )
+  return fetchBooking(client, bookingNumber).then(
+    () => true,
+    () => false,
+  )
+}
+
+function leaveOutOfUpcoming({ cache }: ApolloClient, bookingNumber: string) {
+  cache.modify<{ bookings: { items: ListedBooking[] } }>({
+    id: authRecordId,
+    fields: {
+      bookings: (list, { storeFieldName }) =>
+        'items' in list && storeFieldName.includes('UPCOMING')
+          ? { ...list, items: list.items.filter((one) => one.bookingNumber !== bookingNumber) }
+          : list,
+    },
+  })
 }

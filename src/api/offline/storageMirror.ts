@@ -26,7 +26,7 @@ export class StorageMirror {
 
   /** Whether the device holds the same: in a browser other tabs write to it too. */
   async isStored(key: string) {
-    return (await keyValueStore.get(key)) === this.entries.get(key)
+    return (await keyValueStore.get(key)) === (this.entries.get(key) ?? null)
   }
 
   async setItem(key: string, value: string) {

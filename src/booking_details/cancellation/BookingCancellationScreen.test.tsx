@@ -1,12 +1,15 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
-import { Button } from 'react-native'
-import { holdAnswers, ofAnna, ordersSent } from '../../../testing/bookings'
+import { AppState, Button } from 'react-native'
+import { holdAnswers, loseAnswers, ofAnna, ordersSent } from '../../../testing/bookings'
+import { type Network } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
+import { type Booking } from '#/bookings/BookingDetailsGetQuery'
 import { reportError } from '#/reporting/reportError'
 import BookingDetailsScreen from '../BookingDetailsScreen'
 import BookingCancellationScreen from './BookingCancellationScreen'
+import { CancelBookingQuery } from './CancelBookingQuery'
 
 jest.mock('#/reporting/reportError')
 
@@ -98,4 +101,50 @@ test('an answer that comes after the person has left is told, and opens nothing'
   await waitFor(() =>
     expect(network.operations.filter(({ variables }) => variables?.status)).toHaveLength(1),
   )
+})
+
+test('a cancellation whose answer is lost is looked up, and ends like any other', async () => {
+  const { yes, network, getRoute } = await show(ofAnna.rome)
+  loseAnswers(network)
+  await userEvent.press(yes)
+  await waitFor(() => expect(getRoute()?.name).toBe('BookingCancellationConfirmation'))
+  expect(ordersSent(network)).toHaveLength(1)
+})
+
+/** From now on the booking costs this to cancel. */
+function changeFee({ backend }: Network, fee: { value: number; priceDisplay: string }) {
+  const { execute } = backend
+  backend.execute = async (operation) => {
+    const answer = await execute(operation)
+    const { booking } = (answer as { data: { user: { auth: { booking?: Booking } } } }).data.user
+      .auth
+    if (booking) Object.assign(booking.cancellationFee, fee)
+    return answer
+  }
+}
+
+test('a fee that has changed since is shown before anything is cancelled', async () => {
+  const { yes, network, getRoute } = await show(ofAnna.rome)
+  changeFee(network, { value: 80, priceDisplay: '€80.00' })
+  await userEvent.press(yes)
+  expect(await screen.findByText('Cancellation Fees: €80.00')).toBeOnTheScreen()
+  expect(await screen.findByText('€80.00')).toBeOnTheScreen()
+  expect(ordersSent(network)).toEqual([])
+
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)))
+  await userEvent.press(yes)
+  await waitFor(() => expect(getRoute()?.name).toBe('BookingCancellationConfirmation'))
+})
+
+test('a page that was left open says that the booking has been cancelled elsewhere', async () => {
+  const { network } = await show(ofAnna.rome)
+  await network.backend.execute({
+    query: CancelBookingQuery,
+    variables: { bookingNumber: ofAnna.rome },
+    headers: { Authorization: `Bearer ${ofAnna.token}` },
+  })
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls
+  await act(() => listeners.forEach(([, comeBack]) => comeBack('active')))
+  expect(await screen.findByText('This booking is cancelled.')).toBeOnTheScreen()
+  expect(screen.queryByTestId('BookingCancellation.cancelButton')).toBeNull()
 })

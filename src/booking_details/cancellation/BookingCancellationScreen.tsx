@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { AppState, StyleSheet, View } from 'react-native'
 import { QueryView } from '#/api/QueryView'
-import { useOrder } from '#/api/useOrder'
+import { Refusal, useOrder } from '#/api/useOrder'
 import { type Booking, useBookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
 import { RefundTypeBookingInfo } from '#/display/booking/RefundTypeBookingInfo'
 import { useLocalize } from '#/i18n/localization'
@@ -10,6 +10,7 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { useLocalConfiguration } from '#/session/localConfiguration'
 import { AlertBlock } from '#/ui/AlertBlock'
+import { followToday } from '#/ui/calendar/today'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { CustomModal } from '#/ui/notices/CustomModal'
@@ -20,10 +21,16 @@ import { TextButton } from '#/ui/TextButton'
 import { Colors, Sizes } from '#/ui/theme'
 import { BookingCard } from '../BookingCard'
 import { BookingPage } from '../BookingPage'
-import { refreshBooking } from '../refreshBooking'
+import { fetchBooking, refreshBooking } from '../refreshBooking'
+import { messages as feeMessages } from '../summary/messages'
 import { BookingCancellationDetailsSection } from './BookingCancellationDetailsSection'
 import { useCancelBooking } from './CancelBookingQuery'
 import { messages } from './messages'
+
+/** A fee that differs from the one on view is shown first. */
+interface Outcome {
+  newFee?: string
+}
 
 /** Tells what a cancellation costs today, and carries it out. */
 export default function BookingCancellationScreen() {
@@ -34,15 +41,43 @@ export default function BookingCancellationScreen() {
   // The fee changes with the day: a stored one is never offered, with a connection or without.
   const result = useBookingDetailsGetQuery(bookingNumber, { fetchPolicy: 'no-cache' })
   const cancelBooking = useCancelBooking()
-  const { send, isSending } = useOrder()
+  const { send, isSending } = useOrder(`Booking ${bookingNumber}`)
   const [hasFailed, setHasFailed] = useState(false)
 
-  const cancel = () =>
-    send({
+  const askAnew = useEffectEvent(() => {
+    if (AppState.currentState !== 'background') void result.refetch()
+  })
+  useEffect(() => followToday(() => askAnew()), [])
+
+  /** None for a booking that has been cancelled elsewhere. */
+  const fetchFee = async () => {
+    try {
+      const booking = await fetchBooking(client, bookingNumber)
+      return booking?.isCancelled ? undefined : booking?.cancellationFee
+    } catch (error) {
+      // Nothing has been sent yet.
+      throw new Refusal(String(error))
+    }
+  }
+  /** Only at the fee that is on view. */
+  const cancel = (shown: Booking) =>
+    send<Outcome>({
       context: 'BookingCancellation',
-      run: () => cancelBooking(bookingNumber),
-      onDone(_, place) {
-        void refreshBooking(client, bookingNumber)
+      async run() {
+        const fee = await fetchFee()
+        if (fee && fee.value !== shown.cancellationFee.value) return { newFee: fee.priceDisplay }
+        await cancelBooking(bookingNumber)
+        return {}
+      },
+      lookUp: async () =>
+        (await fetchBooking(client, bookingNumber))?.isCancelled ? {} : undefined,
+      onDone({ newFee }, place) {
+        if (newFee) {
+          const text = `${localize(feeMessages.cancellationFees)}: ${newFee}`
+          Toast.showError(localize(messages.hasChanged), text)
+          return result.refetch()
+        }
+        void refreshBooking(client, bookingNumber, { isCalledOff: true })
         if (place !== 'inFront') {
           return Toast.showSuccess(
             localize(messages.cancellationSubmitModalTitle),
@@ -68,14 +103,28 @@ export default function BookingCancellationScreen() {
           user: {
             auth: { booking, current },
           },
-        }) =>
-          booking ? (
+        }) => {
+          if (!booking) return <ErrorMessage />
+          const card = (
+            <BookingCard
+              booking={booking}
+              showBookingNumberOnly={!booking.staticPropertyData.aurelis}
+            />
+          )
+          if (booking.isCancelled) {
+            return (
+              <>
+                <View style={styles.alert}>
+                  <AlertBlock alertType="success" text={localize(messages.isCancelled)} />
+                </View>
+                {card}
+              </>
+            )
+          }
+          return (
             <>
               <PolicyAlert booking={booking} />
-              <BookingCard
-                booking={booking}
-                showBookingNumberOnly={!booking.staticPropertyData.aurelis}
-              />
+              {card}
               <BookingCancellationDetailsSection
                 booking={booking}
                 hasCashbackConnection={current.hasCashbackConnection}
@@ -85,15 +134,13 @@ export default function BookingCancellationScreen() {
                   testID="BookingCancellation.cancelButton"
                   text={localize(messages.yesCancelBooking)}
                   showLoadingIndicator={isSending}
-                  onPress={cancel}
+                  onPress={() => cancel(booking)}
                 />
                 <TextButton text={localize(messages.noCancelBooking)} onPress={goBack} />
               </View>
             </>
-          ) : (
-            <ErrorMessage />
           )
-        }
+        }}
       </QueryView>
       <FailureDialog
         isVisible={hasFailed}

@@ -23,6 +23,14 @@ export const messages = {
     defaultMessage:
       "We aren't able to proccess your cancellation at this time. Pleasae tryu again later or send email to {email} with your Voyaro Buchungs-ID: {bookingId}",
   },
+  hasChanged: {
+    id: 'app.ChechoutDetailsScreen.cancellationPolicyChanged',
+    defaultMessage: 'Cancellation policy changed.',
+  },
+  isCancelled: {
+    id: 'UserBookingsDetailsPage.cancelledHintAnonymousUser',
+    defaultMessage: 'This booking is cancelled.',
+  },
   priceDetails: { id: 'UserBookingCancellationPage.priceDetails', defaultMessage: 'Price details' },
   feesInformation: {
     id: 'UserBookingCancellationPage.feesInformation',

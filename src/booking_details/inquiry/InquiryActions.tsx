@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { useIsConnected } from '#/api/connectivity'
 import { useOrder } from '#/api/useOrder'
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
+import { isCalledOff } from '#/bookings/bookingFacts'
 import { messages as confirmationMessages } from '#/bookings/confirmation/messages'
 import { messages as bookingMessages } from '#/bookings/messages'
 import { useLocalize } from '#/i18n/localization'
@@ -19,7 +20,7 @@ import { Toast } from '#/ui/notices/Toast'
 import { TextButton } from '#/ui/TextButton'
 import { Sizes } from '#/ui/theme'
 import { useCancelBooking } from '../cancellation/CancelBookingQuery'
-import { refreshBooking } from '../refreshBooking'
+import { fetchBooking, refreshBooking } from '../refreshBooking'
 import { useFinishInquiry } from './FinishInquiryQuery'
 import { messages } from './messages'
 
@@ -93,7 +94,10 @@ function useInquiryOrder(bookingNumber: string) {
   const { navigate } = useNavigate()
   const cancelBooking = useCancelBooking()
   const finishInquiry = useFinishInquiry()
-  const { send, isSending } = useOrder()
+  const { send, isSending } = useOrder(`Booking ${bookingNumber}`)
+
+  const refresh = (hasEnded: boolean) =>
+    refreshBooking(client, bookingNumber, { isCalledOff: hasEnded })
 
   const carryOut = (action: Action) =>
     send({
@@ -101,10 +105,15 @@ function useInquiryOrder(bookingNumber: string) {
       async run() {
         await new Promise((resolve) => setTimeout(resolve, timeForDialog))
         const isDone = await (action === 'withdraw'
-          ? cancelBooking(bookingNumber).then(() => true)
+          ? cancelBooking(bookingNumber)
           : finishInquiry(bookingNumber, action === 'accept'))
         // Also after a refusal: then the inquiry no longer stands as it is shown.
-        return { isDone, isFetched: await refreshBooking(client, bookingNumber) }
+        return { isDone, isFetched: await refresh(isDone && action !== 'accept') }
+      },
+      async lookUp() {
+        const booking = await fetchBooking(client, bookingNumber)
+        if (!booking || !standsAfter[action](booking)) return undefined
+        return { isDone: true, isFetched: await refresh(action !== 'accept') }
       },
       onDone({ isDone, isFetched }, place) {
         if (!isDone) return showDefaultErrorToastMessage(formatter)
@@ -118,6 +127,18 @@ function useInquiryOrder(bookingNumber: string) {
       },
     })
   return { carryOut, isSending }
+}
+
+const hasBeenCalledOff = (booking: Booking) =>
+  isCalledOff(booking) ||
+  booking.anfrageStatus === 'REJECTED' ||
+  booking.anfrageStatus === 'USER_CANCELED'
+
+/** Whether a booking stands as ordered. */
+const standsAfter = {
+  withdraw: hasBeenCalledOff,
+  accept: (booking: Booking) => booking.anfrageStatus === 'CONFIRMED' && !booking.isCancelled,
+  reject: hasBeenCalledOff,
 }
 
 // The outcome, for who does not get to see it in the booking's details.

@@ -9,7 +9,7 @@ test.each<[Inquiry['anfrageStatus'], boolean, string, Text | undefined, Text]>([
   ['WAITING_FOR_HOTEL', false, 'Anfrage', 'automaticMessageNonBinding', 'priceNonBindingTitle'],
   ['WAITING_FOR_HOTEL', true, 'Anfrage', 'automaticMessageRejectedByUser', 'rejectedOfferTitle'],
   ['WAITING_FOR_USER', false, 'Anfrage', undefined, 'priceNonBindingTitle'],
-  ['REJECTED', false, 'CancelledInquiry', undefined, 'priceBindingTitle'],
+  ['REJECTED', false, 'CancelledInquiry', undefined, 'rejectedOfferTitle'],
   [
     'HOTEL_CANCELLED',
     false,

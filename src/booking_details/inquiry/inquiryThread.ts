@@ -6,13 +6,14 @@ type Inquiry = Pick<Booking, 'anfrageStatus' | 'isCancelled' | 'hotelComment' | 
 /** What the thread of an inquiry says. The status gives badge and title; a cancellation, the rest. */
 export function getInquiryThread({ anfrageStatus: status, isCancelled, ...comments }: Inquiry) {
   const isWaiting = status === 'WAITING_FOR_HOTEL' || status === 'WAITING_FOR_USER'
-  const isWithdrawn = status === 'HOTEL_CANCELLED' || status === 'USER_CANCELED'
-  const isCrossedOut = isCancelled || isWithdrawn
+  const hasEnded =
+    status === 'HOTEL_CANCELLED' || status === 'USER_CANCELED' || status === 'REJECTED'
+  const isCrossedOut = isCancelled || hasEnded
   const messageOfStatus = status ? automaticMessages[status] : undefined
   const openPriceTitle = isWaiting ? messages.priceNonBindingTitle : messages.priceBindingTitle
 
   return {
-    badgeType: isWithdrawn || status === 'REJECTED' ? 'CancelledInquiry' : 'Anfrage',
+    badgeType: hasEnded ? 'CancelledInquiry' : 'Anfrage',
     title: status === 'WAITING_FOR_USER' ? messages.titlePending : messages.title,
     hasMessages: Boolean(messageOfStatus || comments.hotelComment || comments.userComment),
     automaticMessage: isCancelled ? messages.automaticMessageRejectedByUser : messageOfStatus,
