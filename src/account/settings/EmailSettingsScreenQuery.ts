@@ -1,7 +1,7 @@
 import { graphql } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
 
-const EmailSettingsScreenQuery = graphql(`
+export const EmailSettingsScreenQuery = graphql(`
   query CurrentUserInfo {
     user {
       auth {

@@ -7,6 +7,7 @@ import type { PersistedCache } from '#/api/offline/persistedCache'
 import { refreshCache } from '#/bookings/refreshCache'
 import { useLocalize } from '#/i18n/localization'
 import { useUser } from '#/session/userSession'
+import { importKeptFlights } from '#/transport/engine/flightImport'
 import { animateLayout } from '#/ui/animateLayout'
 import { Colors } from '#/ui/theme'
 import { MarqueeText } from './MarqueeText'
@@ -36,7 +37,9 @@ export function OfflineModeHandler({ persistedCache, children }: Props) {
   }, [isConnected])
 
   useEffect(() => {
-    if (user.kind === 'LoggedIn' && isConnected) refreshCache(client, persistedCache)
+    if (user.kind !== 'LoggedIn' || !isConnected) return
+    refreshCache(client, persistedCache)
+    void importKeptFlights(client)
   }, [user, isConnected, client, persistedCache])
 
   return (

@@ -1,18 +1,28 @@
+import { HttpLink } from '@apollo/client'
+import AsyncStorage from '@react-native-async-storage/async-storage'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { places } from '../../../backend/world/engine/places'
 import { answerWith, holdAnswers } from '../../../testing/account'
 import { ofAnna, ordersSent } from '../../../testing/bookings'
 import { renderScreen } from '../../../testing/renderScreen'
 import { webView } from '../../../testing/webView'
+import { AppCache } from '#/api/client/appCache'
+import { createClient } from '#/api/client/createClient'
+import { config } from '#/config'
 import { reportError } from '#/reporting/reportError'
+import { setToken } from '#/session/storageItems'
 import { addDays, getToday } from '#/ui/calendar/days'
 import { Toast } from '#/ui/notices/Toast'
 import { type TransportSearchFilters } from '../transportSearch'
+import { importKeptFlights } from './flightImport'
 import TransportVoucherWebViewScreen from './TransportVoucherWebViewScreen'
 import TransportWebViewScreen from './TransportWebViewScreen'
 
 jest.mock('#/reporting/reportError')
-beforeEach(() => jest.useFakeTimers())
+beforeEach(async () => {
+  await AsyncStorage.clear()
+  jest.useFakeTimers()
+})
 afterEach(() => {
   jest.useRealTimers()
   jest.clearAllMocks()
@@ -49,8 +59,8 @@ test.each<[Partial<TransportSearchFilters>, object]>([
 ])('asks for the address of trip %#', async (search, input) => {
   const { network } = await open(search)
   expect(await webView.firstAddress()).toContain('/engine/')
-  expect(network.operations.map(({ variables }) => variables)).toEqual([
-    { input: { ...input, bussinessClass: true, adults: 1, childrenAges: [] } },
+  expect(network.operations.flatMap(({ variables }) => variables?.input ?? [])).toEqual([
+    { ...input, bussinessClass: true, adults: 1, childrenAges: [] },
   ])
 })
 
@@ -123,6 +133,28 @@ test.each([
     expect(reportError).toHaveBeenCalledWith(report, 'TransportWebViewScreen')
   },
 )
+
+test('an import whose answer is lost is asked for again, also by the next run, for its account', async () => {
+  const { network, getRoute } = await open()
+  const checkout = `${(await webView.firstAddress()).replace('flight/offers', 'checkout')}&offer=0`
+  const answer = network.backend.openPage(checkout, { firstName0: 'Anna', lastName0: 'Lind' })
+  network.isUp = false
+  await webView.goTo('redirect' in answer ? answer.redirect : '')
+  await waitFor(() => expect(getRoute()?.params).toEqual({ isFlightImportError: true }))
+  expect(ordersSent(network)).toEqual([])
+
+  network.isUp = true
+  const runAs = async (token: string) => {
+    setToken(token)
+    const transport = new HttpLink({ uri: config.API_URL })
+    await importKeptFlights(createClient({ cache: new AppCache(), transport, onRefusal() {} }))
+  }
+  await runAs('session-of-ben')
+  expect(ordersSent(network)).toEqual([])
+  await runAs(ofAnna.token)
+  await runAs(ofAnna.token)
+  expect(ordersSent(network)).toHaveLength(1)
+})
 
 test('an import that is never answered holds nobody for ever', async () => {
   const { network, getRoute } = await open()

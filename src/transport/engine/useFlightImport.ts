@@ -1,17 +1,16 @@
 import { useApolloClient } from '@apollo/client/react'
 import { firstValueFrom, from, timeout } from 'rxjs'
+import { useEmailSettingsScreenQuery } from '#/account/settings/EmailSettingsScreenQuery'
 import { isHandledByApp } from '#/api/errorCode'
-import { useAppMutation } from '#/api/useAppMutation'
 import { messages } from '#/bookings/confirmation/messages'
-import { refreshCache } from '#/bookings/refreshCache'
 import { useLocalize } from '#/i18n/localization'
 import { type Routes } from '#/navigation/routes'
 import { useNavigate } from '#/navigation/useNavigate'
 import { reportError } from '#/reporting/reportError'
 import { Toast } from '#/ui/notices/Toast'
-import { FetchFlightQuery } from './FetchFlightQuery'
+import { importFlight, importKeptFlights } from './flightImport'
 
-/** Nobody can leave the screen meanwhile, and orders to the backend have no limit of their own. */
+/** Nobody can leave the screen meanwhile. */
 const patience = 60_000
 
 /** The trip is booked whatever happens here, so a failure leads to the confirmation too. */
@@ -19,7 +18,8 @@ export function useFlightImport() {
   const client = useApolloClient()
   const localize = useLocalize()
   const { navigate } = useNavigate()
-  const [fetchFlight] = useAppMutation(FetchFlightQuery)
+  const profile = useEmailSettingsScreenQuery()
+  const account = profile.state === 'data' ? profile.data.user.auth.current.email : undefined
 
   function showConfirmation(outcome: Routes['BookingConfirmation']) {
     navigate('Home')
@@ -31,22 +31,16 @@ export function useFlightImport() {
     reportError(message, 'TransportWebViewScreen')
   }
 
-  return function importFlight(qwFlightReference?: string) {
-    if (!qwFlightReference) {
+  return function startImport(reference?: string) {
+    if (!reference) {
       return handleFlightImportError('booking-confirmation - no qwFlightReference returned')
     }
-    const importing = fetchFlight({ qwFlightReference }).then((data) => {
-      // Also when it comes too late for the confirmation.
-      if (data?.user.auth.fetchQWFlight.booking) refreshCache(client)
-      return data
+    const importing = importFlight(client, reference, account)
+    importing.catch((error: Error) => {
+      if (!isHandledByApp(error)) void importKeptFlights(client)
     })
     firstValueFrom(from(importing).pipe(timeout(patience))).then(
-      (data) => {
-        if (!data) return handleFlightImportError('FetchFlightQuery - empty response')
-        const { booking } = data.user.auth.fetchQWFlight
-        if (!booking) return handleFlightImportError('FetchFlightQuery - empty booking')
-        showConfirmation({ bookingNumber: booking.bookingNumber })
-      },
+      (bookingNumber) => showConfirmation({ bookingNumber }),
       (error: Error) => {
         // The login or the demand to upgrade replaces every screen, the confirmation too.
         if (isHandledByApp(error)) {
@@ -55,7 +49,7 @@ export function useFlightImport() {
             localize(messages.flightImportError),
           )
         }
-        handleFlightImportError(String(error))
+        handleFlightImportError(error.message)
       },
     )
   }
