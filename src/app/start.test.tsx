@@ -105,6 +105,7 @@ test('a session that the backend refuses ends at the login', async () => {
   expect(localConfiguration().availableMealTypes).not.toEqual([])
   await wait(5000)
   await screen.findByTestId('LoginOrRegisterScreen.container')
+  screen.getByText('Your session has ended. Please log in again.')
 
   await screen.unmount()
   await start()

@@ -125,6 +125,20 @@ describe('the session token', () => {
     expect(await StorageItems.restoreToken()).toBeUndefined()
   })
 
+  it('is kept for this run when the device refuses it', async () => {
+    jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('refused'))
+    StorageItems.setToken('secret')
+    expect(await StorageItems.getToken()).toBe('secret')
+    expect(await StorageItems.restoreToken()).toBeUndefined()
+  })
+
+  it('stays that of this run when another tab logs somebody else in', async () => {
+    StorageItems.setToken('anna')
+    expect(await StorageItems.restoreToken()).toBe('anna')
+    await secureStore.set('token', 'ben')
+    expect(await StorageItems.getToken()).toBe('anna')
+  })
+
   it('of a deleted installation does not sign in the next one', async () => {
     await secureStore.set('token', 'of the last user')
     expect(await StorageItems.restoreToken()).toBeUndefined()

@@ -4,6 +4,8 @@ import { useOrder } from '#/api/useOrder'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
+import { useUser } from '#/session/userSession'
+import { AlertBlock } from '#/ui/AlertBlock'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { toValidators } from '#/ui/forms/validators'
@@ -20,6 +22,7 @@ import { useValidateUserEmailQuery } from './ValidateUserEmailQuery'
 export default function LoginOrRegisterScreen() {
   const localize = useLocalize()
   const { navigate } = useNavigate()
+  const [user] = useUser()
   const { referer = 'none' } = useRouteParams<'LoginOrRegister'>()
   const form = useForm({ email: '' }, validateFormFields)
   const validateUserEmail = useValidateUserEmailQuery()
@@ -44,6 +47,9 @@ export default function LoginOrRegisterScreen() {
       testID="LoginOrRegisterScreen.container"
       scrollViewTestID="LoginOrRegisterScreen.scrollView"
     >
+      {user.kind === 'Anonymous' && user.sessionExpired && (
+        <AlertBlock alertType="warning" text={localize(messages.sessionEnded)} />
+      )}
       <EmailField
         {...form.field('email')}
         label={localize(messages.email)}

@@ -1,6 +1,10 @@
 import { type MessageDescriptor } from '#/i18n/localization'
 
 export const messages = {
+  sessionEnded: {
+    id: 'app.TokenInvalidation.message',
+    defaultMessage: 'Your session has ended. Please log in again.',
+  },
   loginOrCreateAccount: {
     id: 'LoginForm.loginOrCreateAccount',
     defaultMessage: 'Login or create an account',

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { graphql } from '../graphql'
-import { AppCache } from '../client/appCache'
+import { AppCache, authRecordId } from '../client/appCache'
 import { cachePrefix, persistCache } from './persistedCache'
 import { StorageMirror } from './storageMirror'
 
@@ -110,6 +110,26 @@ test('what was fetched with one token is forgotten at a start with another', asy
   await untilStored()
   expect((await start('ben')).readBooking('V-1')).toBeUndefined()
   expect((await start('anna')).readBooking('V-1')).toBeUndefined()
+})
+
+test('what leaves the cache leaves the device', async () => {
+  const { cache, fetchBooking } = await start()
+  fetchBooking('V-1')
+  fetchBooking('V-2')
+  await untilStored()
+  cache.evict({ id: authRecordId, fieldName: 'booking', args: { bookingNumber: 'V-1' } })
+  await untilStored()
+  const { readBooking } = await start()
+  expect(readBooking('V-1')).toBeUndefined()
+  expect(readBooking('V-2')).toBeDefined()
+})
+
+test('nothing is stored for whoever has logged in in another tab', async () => {
+  const { fetchBooking } = await start('anna')
+  await start('ben')
+  fetchBooking('V-1')
+  await untilStored()
+  expect((await start('ben')).readBooking('V-1')).toBeUndefined()
 })
 
 test('another language forgets what the cache holds, but for the bookings', async () => {
