@@ -39,6 +39,17 @@ test('a new account is asked for once, and its confirmation takes the place of t
   expect(getRoute()?.name).toBe('TabNavigator')
 })
 
+test('who has opened the login meanwhile is led to the confirmation as well', async () => {
+  const { network, getRoute } = await renderScreen('Register', RegisterScreen)
+  const release = holdAnswers(network)
+  await register({ Email: 'new@voyaro.example' })
+  await userEvent.press(screen.getAllByText('Sign in')[0]!)
+  expect(getRoute()?.name).toBe('Login')
+  release()
+  await screen.findByText('RegistrationConfirmationScreen')
+  expect(getRoute()?.name).toBe('RegistrationConfirmationScreen')
+})
+
 test('neither the password nor the token stays in the cache', async () => {
   const seen = jest.fn()
   function Watched() {

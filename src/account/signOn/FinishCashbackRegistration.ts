@@ -12,4 +12,5 @@ const FinishCashbackRegistration = graphql(`
   }
 `)
 
-export const useFinishCashbackRegistration = () => useAppMutation(FinishCashbackRegistration)
+export const useFinishCashbackRegistration = () =>
+  useAppMutation(FinishCashbackRegistration, { patience: 60_000 })
