@@ -110,15 +110,19 @@ async function findOut<Answer>(
   lookUp: () => Promise<Answer | undefined>,
   isStillSender: () => Promise<boolean>,
 ) {
-  for (let looks = 0; looks < 3 && (await isStillSender());) {
-    try {
-      const answer = await lookUp()
-      if (answer !== undefined) return answer
-      looks++
-    } catch {
-      // Nothing is known as yet.
-    }
-    if (looks < 3) await new Promise((resolve) => setTimeout(resolve, 5000))
+  let looks = 0
+  let pause = 3000
+  while (await isStillSender()) {
+    const answer = await lookUp().then(
+      (answer) => {
+        looks++
+        return answer
+      },
+      () => undefined,
+    )
+    if (answer !== undefined || looks === 3) return answer
+    await new Promise((resolve) => setTimeout(resolve, pause))
+    pause = Math.min(2 * pause, 300_000)
     await untilConnected()
   }
   return undefined
