@@ -4,7 +4,7 @@ import { renderScreen } from '../../testing/renderScreen'
 import { reportError } from '#/reporting/reportError'
 import { setToken } from '#/session/storageItems'
 import { checkConnectivity } from './connectivity'
-import { Refusal, useOrder } from './useOrder'
+import { RefusedOrder, useOrder } from './useOrder'
 
 jest.mock('#/reporting/reportError')
 
@@ -44,7 +44,7 @@ async function open(run: () => Promise<string>, lookUp?: () => Promise<string | 
 
 test.each([
   ['an answer', async () => 'done', found, ['done inFront'], 0],
-  ['a refusal', () => Promise.reject(new Refusal('no')), found, ['refused'], 0],
+  ['a refusal', () => Promise.reject(new RefusedOrder('no')), found, ['refused'], 0],
   ['a lost answer to what was done', lost, found, ['found inFront'], 1],
   ['a lost order', lost, nothing, ['refused'], 3],
   ['a lost answer that cannot be looked up', lost, undefined, ['refused'], 0],

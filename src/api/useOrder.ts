@@ -10,8 +10,8 @@ import { checkConnectivity, untilConnected } from './connectivity'
 import { isHandledByApp } from './errorCode'
 
 /** The backend has answered that it does not carry the order out. After any other failure it may have. */
-export class Refusal extends Error {
-  name = 'Refusal'
+export class RefusedOrder extends Error {
+  name = 'RefusedOrder'
 }
 
 /** Where the order's screen is when its outcome is known. */
@@ -98,7 +98,7 @@ async function carryOut<Answer>(
     if (answer === undefined) throw new Error('Empty data')
     return answer
   } catch (error) {
-    const isUnknown = !(error instanceof Refusal) && !isHandledByApp(error as Error)
+    const isUnknown = !(error instanceof RefusedOrder) && !isHandledByApp(error as Error)
     const answer = lookUp && isUnknown ? await findOut(lookUp, isStillSender) : undefined
     if (answer === undefined) throw error
     return answer

@@ -96,6 +96,41 @@ test.each([
   expect(cache.extract()).toEqual({})
 })
 
+const CancelMutation = graphql(`
+  mutation ($bookingNumber: String!) {
+    user {
+      auth {
+        cancelBooking(bookingNumber: $bookingNumber) {
+          status
+        }
+      }
+    }
+  }
+`)
+
+test.each([
+  ['complete', { status: 'CANCELLED' }, true],
+  ['not complete', {}, false],
+  ['missing', null, false],
+])(
+  'the data of an order count beside an error if they are %s',
+  async (_, cancelBooking, counts) => {
+    const { transport } = createFakeTransport(() => ({
+      ...refusal('MAIL_NOT_SENT'),
+      data: { user: { auth: { cancelBooking } } },
+    }))
+    const client = createClient({ cache: new AppCache(), transport, onRefusal() {} })
+    const { data, error } = await client.mutate({
+      mutation: CancelMutation,
+      variables: { bookingNumber: 'V-1' },
+      errorPolicy: 'all',
+      fetchPolicy: 'no-cache',
+    })
+    expect(error).toBeDefined()
+    expect(data?.user.auth.cancelBooking).toEqual(counts ? cancelBooking : undefined)
+  },
+)
+
 test('what arrives for a former session is dropped, be it data or a refusal', async () => {
   setToken('anna')
   const replies = [() => answer('V-OF-ANNA'), () => refusal('NOT_AUTHORIZED')]

@@ -11,7 +11,8 @@ import { readRefusalsOverHttp } from './refusalsOverHttp'
 import { requestHeaders } from './requestHeaders'
 
 /** What is not answered by then counts as failed, unless its context names another `patience`. */
-const patience = { query: 60_000, mutation: 180_000, subscription: Infinity }
+const patienceWithQueries = 60_000
+const patienceWithOrders = 180_000
 
 interface Options {
   cache: InMemoryCache
@@ -31,7 +32,8 @@ export function createClient({ cache, transport, onRefusal }: Options) {
     if (code !== 'UNKNOWN') onRefusal(code)
   })
   const limitedPatience = new ApolloLink((operation, forward) => {
-    const limit: number = operation.getContext().patience ?? patience[operation.operationType]
+    const usual = operation.operationType === 'query' ? patienceWithQueries : patienceWithOrders
+    const limit: number = operation.getContext().patience ?? usual
     return forward(operation).pipe(timeout(limit))
   })
   return new ApolloClient({

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { AppState, StyleSheet, View } from 'react-native'
 import { QueryView } from '#/api/QueryView'
-import { Refusal, useOrder } from '#/api/useOrder'
+import { RefusedOrder, useOrder } from '#/api/useOrder'
 import { type Booking, useBookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
 import { RefundTypeBookingInfo } from '#/display/booking/RefundTypeBookingInfo'
 import { useLocalize } from '#/i18n/localization'
@@ -56,7 +56,7 @@ export default function BookingCancellationScreen() {
       return booking?.isCancelled ? undefined : booking?.cancellationFee
     } catch (error) {
       // Nothing has been sent yet.
-      throw new Refusal(String(error))
+      throw new RefusedOrder(String(error))
     }
   }
   /** Only at the fee that is on view. */

@@ -1,6 +1,6 @@
 import { graphql } from '#/api/graphql'
 import { useAppMutation } from '#/api/useAppMutation'
-import { Refusal } from '#/api/useOrder'
+import { RefusedOrder } from '#/api/useOrder'
 
 export const CancelBookingQuery = graphql(`
   mutation CancelBooking($bookingNumber: String!) {
@@ -22,7 +22,7 @@ export function useCancelBooking() {
     if (!data) throw new Error('Empty response')
     const { status } = data.user.auth.cancelBooking
     if (!status) throw new Error('Empty status')
-    if (status !== 'CANCELLED' && status !== 'ALREADY_CANCELLED') throw new Refusal(status)
+    if (status !== 'CANCELLED' && status !== 'ALREADY_CANCELLED') throw new RefusedOrder(status)
     return true
   }
 }

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
 import { type ResultOf } from '#/api/graphql'
 import { askingAnew } from '#/api/useLatestAnswer'
-import { Refusal, useOrder } from '#/api/useOrder'
+import { RefusedOrder, useOrder } from '#/api/useOrder'
 import { type BookingInput, type PaymentId } from '#/booking_operations/bookingInput'
 import {
   type CreateDirectCheckoutQuery,
@@ -78,7 +78,7 @@ function readPaymentId(reply?: ResultOf<typeof CreateDirectCheckoutQuery>) {
   if (!reply) throw new Error('completeInquiry - empty data')
   const { bookingResponse, createDirectCheckoutResponse } = reply.user.auth.directCreateCheckout
   if (!bookingResponse) throw new Error('completeInquiry - empty bookingResponse')
-  if (bookingResponse.status !== 'OK') throw new Refusal(bookingResponse.status)
+  if (bookingResponse.status !== 'OK') throw new RefusedOrder(bookingResponse.status)
   const qzPaymentId = createDirectCheckoutResponse?.qzPaymentId
   if (qzPaymentId == null) throw new Error(bookingResponse.message)
   return { qzPaymentId }
