@@ -110,8 +110,8 @@ const CancelMutation = graphql(`
 
 test.each([
   ['complete', { status: 'CANCELLED' }, true],
-  ['not complete', {}, false],
-  ['missing', null, false],
+  ['missing', undefined, false],
+  ['null', null, false],
 ])(
   'the data of an order count beside an error if they are %s',
   async (_, cancelBooking, counts) => {
