@@ -1,6 +1,6 @@
 import { getTransportWebViewJs } from '#/transport/engine/getTransportWebViewJs'
 import { expect, expectToBeUsableByAll, test } from './journey'
-import { openBooking } from './steps/bookings'
+import { bookingCards, openBooking } from './steps/bookings'
 import { choosePlace, enginePages, fillTrip } from './steps/transport'
 
 test('an anonymous person fills in a round trip, registers, books it and opens its voucher', async ({
@@ -83,13 +83,13 @@ test('a search that finds nothing leads back to the form', async ({ page, person
   await expect(page.getByRole('button', { name: 'Lisbon Central Station' })).toBeVisible()
 })
 
-test('who loses the connection just after booking is told that the trip is booked', async ({
+test('who loses the connection just after booking is told that the trip is booked, and finds it later', async ({
   page,
   person,
 }) => {
   test.slow()
   const engine = enginePages(page)
-  await person.returnsWith({ skipOnboarding: '1', token: 'session-of-anna' })
+  await person.returnsWith({ skipOnboarding: '1', token: 'session-of-karla' })
   await fillTrip(page, 'wien', 'london')
   await page.getByTestId('HomeSearch.searchButton').click()
   await engine.getByRole('link', { name: 'Select' }).first().click()
@@ -102,4 +102,8 @@ test('who loses the connection just after booking is told that the trip is booke
   )
   await engine.getByRole('button', { name: 'Book for' }).click()
   await expect(page.getByText('Your booking is confirmed')).toBeVisible()
+
+  await page.unrouteAll()
+  await page.getByRole('button', { name: 'Go to Bookings' }).click()
+  await expect(bookingCards(page)).toHaveCount(1, { timeout: 60_000 })
 })
