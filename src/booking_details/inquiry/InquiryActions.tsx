@@ -96,8 +96,9 @@ function useInquiryOrder(bookingNumber: string) {
   const finishInquiry = useFinishInquiry()
   const { send, isSending } = useOrder(`Booking ${bookingNumber}`)
 
-  const refresh = (hasEnded: boolean) =>
-    refreshBooking(client, bookingNumber, { isCalledOff: hasEnded })
+  // An offer that was rejected stays among the upcoming bookings.
+  const refresh = (action: Action) =>
+    refreshBooking(client, bookingNumber, { isCalledOff: action === 'withdraw' })
 
   const carryOut = (action: Action) =>
     send({
@@ -108,12 +109,12 @@ function useInquiryOrder(bookingNumber: string) {
           ? cancelBooking(bookingNumber)
           : finishInquiry(bookingNumber, action === 'accept'))
         // Also after a refusal: then the inquiry no longer stands as it is shown.
-        return { isDone, isFetched: await refresh(isDone && action !== 'accept') }
+        return { isDone, isFetched: await refresh(action) }
       },
       async lookUp() {
         const booking = await fetchBooking(client, bookingNumber)
         if (!booking || !standsAfter[action](booking)) return undefined
-        return { isDone: true, isFetched: await refresh(action !== 'accept') }
+        return { isDone: true, isFetched: await refresh(action) }
       },
       onDone({ isDone, isFetched }, place) {
         if (!isDone) return showDefaultErrorToastMessage(formatter)
