@@ -18,13 +18,18 @@ await sideBySide([
   {
     name: 'Bundle for the browser, and journeys in it',
     command: 'playwright test --config e2e',
-    count: countJourneys,
+    count: () => countJourneys('journeys.json'),
   },
   {
-    name: 'Bundle for Android',
-    command: 'expo export --platform android --output-dir dist/android',
+    name: 'Bundle for Android, and walks with it',
+    command: 'playwright test --config e2e/phone/android.config.ts',
+    count: () => countJourneys('android.json'),
   },
-  { name: 'Bundle for iOS', command: 'expo export --platform ios --output-dir dist/ios' },
+  {
+    name: 'Bundle for iOS, and walks with it',
+    command: 'playwright test --config e2e/phone/ios.config.ts',
+    count: () => countJourneys('ios.json'),
+  },
   { name: 'Lint', command: 'eslint --max-warnings 0 .' },
   { name: 'Types', command: 'tsc --noEmit' },
   { name: 'Documents', command: 'gql.tada check' },
@@ -91,8 +96,8 @@ function countUnitTests() {
   }
 }
 
-function countJourneys() {
-  const stats = readReport('journeys.json')?.stats
+function countJourneys(report) {
+  const stats = readReport(report)?.stats
   return {
     passed: stats && stats.expected + stats.flaky,
     failed: stats?.unexpected,

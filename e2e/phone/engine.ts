@@ -1,0 +1,111 @@
+import { createContext, runInContext, type Script } from 'node:vm'
+
+/** V8 has these, the phones' engine has not, or not on each phone. */
+const notOnPhones = {
+  globalThis: 'Atomics SharedArrayBuffer WebAssembly',
+  Array: 'fromAsync',
+  'Array.prototype': 'toReversed toSorted toSpliced with',
+  Intl: 'DisplayNames DurationFormat ListFormat Locale PluralRules RelativeTimeFormat Segmenter supportedValuesOf',
+  'Intl.DateTimeFormat.prototype': 'formatToParts',
+  'Intl.NumberFormat.prototype': 'formatToParts',
+  Map: 'groupBy',
+  Object: 'groupBy',
+  Promise: 'try withResolvers',
+  'Set.prototype':
+    'difference intersection isDisjointFrom isSubsetOf isSupersetOf symmetricDifference union',
+  'String.prototype': 'isWellFormed toWellFormed',
+}
+
+type Call = (...values: never[]) => unknown
+type Module = Record<string, Call>
+
+/**
+ * Runs the app's code with as little as a phone's engine offers: neither a browser nor Node is there,
+ * and a part of the newer JavaScript is missing.
+ */
+export class Engine {
+  private context = createContext({})
+  private modules = new Map<string, () => Module>()
+  private timers = new Map<number, NodeJS.Timeout>()
+  private lastTimer = 0
+  private isRunning = true
+
+  readonly global: Record<string, unknown> = runInContext('globalThis', this.context)
+
+  constructor(private onException: (error: unknown) => void) {
+    for (const [owner, names] of Object.entries(notOnPhones)) {
+      for (const name of names.split(' ')) delete runInContext(owner, this.context)[name]
+    }
+    Object.assign(this.global, {
+      setTimeout: (callback: Call, delay: number, ...values: never[]) =>
+        this.keep(setTimeout, callback, delay, values),
+      setInterval: (callback: Call, delay: number, ...values: never[]) =>
+        this.keep(setInterval, callback, delay, values),
+      requestAnimationFrame: (callback: Call) =>
+        this.keep(setTimeout, () => callback(performance.now() as never), 16),
+      clearTimeout: (id: number) => this.drop(id),
+      clearInterval: (id: number) => this.drop(id),
+      cancelAnimationFrame: (id: number) => this.drop(id),
+      TextEncoder,
+      btoa,
+      atob,
+    })
+  }
+
+  run(code: Script) {
+    code.runInContext(this.context)
+  }
+
+  /** A copy that the app takes for its own: objects from outside have another `Object` behind them. */
+  adopt<Value>(value: Value): Value {
+    return (this.global.JSON as JSON).parse(JSON.stringify(value))
+  }
+
+  /** Calls a function of the app, as the phone does for a touch, a timer or an answer. */
+  call<Values extends unknown[]>(callback: (...values: Values) => unknown, ...values: Values) {
+    // What was under way when the app ended may still come to its end.
+    if (!this.isRunning) return
+    try {
+      return callback(...values)
+    } catch (error) {
+      this.onException(error)
+    }
+  }
+
+  registerModule = (name: string, load: () => Module) => {
+    this.modules.set(name, load)
+  }
+
+  /** Calls what the app offers to the native side. */
+  callModule(name: string, method: string, ...values: unknown[]) {
+    const load = this.modules.get(name)
+    this.call(() => load?.()[method]?.(...(values as never[])))
+  }
+
+  /** Calls it a little later. */
+  callSoon<Values extends unknown[]>(callback: (...values: Values) => unknown, ...values: Values) {
+    setTimeout(() => this.call(callback, ...values), 5)
+  }
+
+  stop() {
+    this.isRunning = false
+    for (const timer of this.timers.values()) clearTimeout(timer)
+  }
+
+  private keep(
+    start: typeof setTimeout | typeof setInterval,
+    callback: Call,
+    delay = 0,
+    values: never[] = [],
+  ) {
+    const id = ++this.lastTimer
+    const timer = start(() => this.call(callback, ...values), delay)
+    this.timers.set(id, timer)
+    return id
+  }
+
+  private drop(id: number) {
+    clearTimeout(this.timers.get(id))
+    this.timers.delete(id)
+  }
+}

@@ -1,0 +1,3 @@
+import { walksOn } from './walksOn'
+
+export default walksOn('ios')

@@ -1,0 +1,45 @@
+import { goBackTo, leaveApp, payByCard, walkToPayment } from './steps'
+import { expect, test } from './walk'
+
+test('a booking can be read after a restart without a connection', async ({ phone, backend }) => {
+  await walkToPayment(phone)
+  await payByCard(phone)
+  await phone.press('Go to your booking')
+  await phone.sees('Your booking details')
+  await phone.sees('Hotel Information')
+  expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
+
+  phone.hasConnection = false
+  phone.restart()
+  await phone.sees(/^It seems you are offline/)
+  await phone.press('BookingsListItem.viewDetailsButton')
+  await phone.sees('Hotel Information')
+  await goBackTo(phone, 'Bookings and Enquiries')
+})
+
+test('after a declined card the way back leads through every screen', async ({
+  phone,
+  backend,
+}) => {
+  await walkToPayment(phone)
+  phone.cardKit.nextOutcome = 'declined'
+  await payByCard(phone)
+  await phone.sees('Credit card info is invalid or it was declined.')
+  expect(await backend.ledger()).toMatchObject([{ state: 'open' }])
+
+  await goBackTo(phone, 'Complete your details', 'Review Selection', 'Select Room', 'List')
+  await goBackTo(phone, 'Map', 'Our Accommodation World')
+  await leaveApp(phone)
+})
+
+test('a charged card whose answer is lost is not charged again', async ({ phone, backend }) => {
+  await walkToPayment(phone)
+  phone.cardKit.nextOutcome = 'answerLost'
+  await payByCard(phone)
+  await phone.sees('Your payment is not confirmed yet')
+
+  phone.hasConnection = true
+  await phone.press('Ask again')
+  await phone.press('Go to your booking')
+  expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
+})
