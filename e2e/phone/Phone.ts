@@ -4,6 +4,7 @@ import app, { readBuildSettings } from '../../app.config'
 import { CardKit } from './device/cardKit'
 import { isDialog } from './device/dialogs'
 import { globals } from './device/globals'
+import { findTrap } from './device/traps'
 import { Engine } from './engine'
 import { canBePressed, fits, isNamed, nameOf } from './names'
 import { type View, Views, within } from './views'
@@ -22,7 +23,7 @@ const patience = 45_000
 export class Phone {
   /** What the device keeps for the app. */
   readonly kept = new Map<string, string>()
-  /** What nobody should bring about: exceptions and logged errors. */
+  /** What nobody should bring about: exceptions, logged errors, and what would close the app. */
   readonly faults: string[] = []
   readonly cardKit = new CardKit(this)
   hasConnection = true
@@ -44,7 +45,11 @@ export class Phone {
 
   start() {
     const engine = (this.engine = new Engine(this.noteFault))
-    const views = (this.views = new Views(engine, this.platform))
+    const views = (this.views = new Views(engine, this.platform, (view) => {
+      const trap = findTrap(view, this)
+      if (trap) this.crash(trap)
+    }))
+    this.cardKit.hasKey = false
     this.isLeft = false
 
     const settings = readBuildSettings({
@@ -65,6 +70,11 @@ export class Phone {
   restart() {
     this.stop()
     this.start()
+  }
+
+  crash(reason: string) {
+    this.noteFault(`This would close the app: ${reason}`)
+    this.stop()
   }
 
   noteFault = (error: unknown) => {

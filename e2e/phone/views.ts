@@ -34,6 +34,7 @@ export class Views {
   constructor(
     private engine: Engine,
     platform: Platform,
+    private onView: (view: View) => void,
   ) {
     this.dialogs = new Dialogs(platform, (view, event) => this.tell(view, event))
   }
@@ -106,6 +107,7 @@ export class Views {
     const views = this.roots.flatMap((root) => [...within(root)])
     this.dialogs.follow(views)
     for (const view of views) {
+      this.onView(view)
       for (const [event, details] of newsOf(view)) {
         const key = `${view.tag} ${event}`
         if (this.told.has(key)) continue

@@ -8,12 +8,13 @@ export type CardOutcome = 'accepted' | 'declined' | 'answerLost'
 /** The card provider's kit, with the embedded backend as the provider. */
 export class CardKit {
   nextOutcome: CardOutcome = 'accepted'
+  hasKey = false
 
   constructor(private phone: Phone) {}
 
   readonly nativeModule = obedient({
     getConstants: () => ({ API_VERSIONS: {}, SYSTEM_INFO: {} }),
-    initialise: async () => null,
+    initialise: async () => void (this.hasKey = true),
     confirmPayment: async (clientSecret: string) => {
       const outcome = this.nextOutcome === 'declined' ? 'declined' : 'accepted'
       const paymentIntent = await this.ask(clientSecret, {
@@ -27,7 +28,9 @@ export class CardKit {
     },
     retrievePaymentIntent: async (clientSecret: string) => {
       if (this.phone.hasConnection) return { paymentIntent: await this.ask(clientSecret) }
-      return { error: { ...failure, message: 'Offline' } }
+      if (this.phone.platform === 'ios') return { error: { ...failure, message: 'Offline' } }
+      this.phone.crash('The kit was asked for a payment without a connection.')
+      return {}
     },
   })
 
