@@ -1,5 +1,6 @@
 import { type ApolloClient } from '@apollo/client'
 import { graphql, type ResultOf } from '#/api/graphql'
+import { askingAnew } from '#/api/useLatestAnswer'
 import { PriceCalculationFields } from '#/bookings/bookingFields'
 import { PriceFields } from '#/display/priceFields'
 import { type BookingInput } from './bookingInput'
@@ -51,7 +52,7 @@ export async function fetchFinalPrice(client: ApolloClient, input: BookingInput)
   const { data } = await client.query({
     query: CheckoutRecalculateFinalPriceQuery,
     variables: { input },
-    fetchPolicy: 'no-cache',
+    ...askingAnew,
   })
   return data?.user.auth.payment.recalculateFinalPrice
 }

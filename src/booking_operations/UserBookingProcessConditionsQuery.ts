@@ -1,5 +1,6 @@
 import { type ApolloClient } from '@apollo/client'
 import { graphql, type ResultOf, type VariablesOf } from '#/api/graphql'
+import { askingAnew } from '#/api/useLatestAnswer'
 import { toPriceInput } from './bookingInput'
 
 /** Whether the user may book this, and in which ways it can be paid. */
@@ -36,7 +37,7 @@ export async function fetchBookingProcessConditions(
   const { data } = await client.query({
     query: UserBookingProcessConditionsQuery,
     variables: { input: { propertyId, arrivalDate, price: toPriceInput(price) } },
-    fetchPolicy: 'no-cache',
+    ...askingAnew,
   })
   return data?.user.auth.userBookingProcessConditions
 }

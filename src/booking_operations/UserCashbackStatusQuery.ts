@@ -1,5 +1,6 @@
 import { type ApolloClient } from '@apollo/client'
 import { graphql, type ResultOf } from '#/api/graphql'
+import { askingAnew } from '#/api/useLatestAnswer'
 import { PriceFields } from '#/display/priceFields'
 
 /** Whether the user is a member of the cashback programme. A balance that is absent is empty. */
@@ -38,6 +39,6 @@ export type CashbackStatusResponse = ResultOf<
 >['user']['auth']['userCashbackStatus']
 
 export async function fetchUserCashbackStatus(client: ApolloClient) {
-  const { data } = await client.query({ query: UserCashbackStatusQuery, fetchPolicy: 'no-cache' })
+  const { data } = await client.query({ query: UserCashbackStatusQuery, ...askingAnew })
   return data?.user.auth.userCashbackStatus
 }
