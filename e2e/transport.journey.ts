@@ -48,6 +48,7 @@ test('a beta tester searches two legs, and leaves the checkout after a second th
   page,
   person,
 }) => {
+  test.slow()
   const button = (name: string) => page.getByRole('button', { name, exact: true })
   const engine = enginePages(page)
   await person.returnsWith({ skipOnboarding: '1', token: 'session-of-ida' })

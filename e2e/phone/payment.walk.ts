@@ -9,6 +9,8 @@ test('a booking can be read after a restart without a connection', async ({ phon
   await phone.sees('Hotel Information')
   expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
 
+  // The device is told of it a moment after the screen.
+  await expect.poll(() => [...phone.kept.keys()].join()).toContain('user.auth.booking(')
   phone.hasConnection = false
   phone.restart()
   await phone.sees(/^It seems you are offline/)
