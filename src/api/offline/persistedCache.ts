@@ -41,7 +41,7 @@ function shouldPersist(id: string): boolean {
 
 /** Fills the cache with what was stored and from then on stores what changes in it. */
 export function persistCache(cache: AppCache, storage: StorageMirror): PersistedCache {
-  cache.restore(restoreEntries(storage))
+  restore(cache, storage)
   let stored = persistableEntries(cache)
 
   let waiting: ReturnType<typeof setTimeout> | undefined
@@ -56,8 +56,11 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
     belongTo(token) {
       const owner = signOf(token ?? '')
       if (storage.getItem(ownerKey) === owner) return
-      remove(() => true)
-      storage.setItem(ownerKey, owner).catch(reportStorageFailure)
+      // What the device refuses to remove must not pass to the new owner: the next start tries again.
+      storage
+        .clear()
+        .then(() => storage.setItem(ownerKey, owner))
+        .catch(reportStorageFailure)
       forget(() => true)
     },
     forgetTextsAndPrices: () => forget((field) => field !== 'user'),
@@ -67,7 +70,12 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
           (bookingNumber) => `user.auth.booking(${JSON.stringify({ bookingNumber })})`,
         ),
       )
-      remove((id) => id.startsWith('user.auth.booking(') && !kept.has(id))
+      for (const key of storage.getKeys()) {
+        const id = key.slice(cachePrefix.length)
+        if (id.startsWith('user.auth.booking(') && !kept.has(id)) {
+          storage.removeItem(key).catch(reportStorageFailure)
+        }
+      }
     },
   }
 
@@ -96,14 +104,6 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
     }
     stored = entries
   }
-
-  function remove(isMeant: (id: string) => boolean) {
-    for (const key of storage.getKeys()) {
-      if (isMeant(key.slice(cachePrefix.length))) {
-        storage.removeItem(key).catch(reportStorageFailure)
-      }
-    }
-  }
 }
 
 /** Tells tokens apart, and is too short to give one away. */
@@ -128,6 +128,17 @@ function recordsOf(cache: AppCache) {
   return (_name: string, value: unknown) => {
     const reference = (value as { __ref?: string } | null)?.__ref
     return reference ? records[reference] : value
+  }
+}
+
+/** Whatever is wrong with what was stored, the app starts. */
+function restore(cache: AppCache, storage: StorageMirror) {
+  try {
+    cache.restore(restoreEntries(storage))
+  } catch (error) {
+    reportError(String(error), "Main - couldn't init cache")
+    storage.clear().catch(reportStorageFailure)
+    cache.restore({})
   }
 }
 

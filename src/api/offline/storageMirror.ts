@@ -38,4 +38,11 @@ export class StorageMirror {
     this.entries.delete(key)
     await keyValueStore.remove(key)
   }
+
+  /** Removes all that is held here, and nothing else that the device keeps. */
+  async clear() {
+    const keys = this.getKeys()
+    this.entries.clear()
+    await keyValueStore.removeMany(keys)
+  }
 }
