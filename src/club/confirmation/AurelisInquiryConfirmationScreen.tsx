@@ -8,7 +8,7 @@ export default function AurelisInquiryConfirmationScreen() {
   const localize = useLocalize()
   const { navigate } = useNavigate()
   const { email = '', bookingNumber = '' } = useRouteParams<'AurelisInquiryConfirmation'>()
-  const text = localize(messages.inquiryText, { email })
+  const text = localize(messages.inquiryText, { email, bookingNumber })
   return (
     <AurelisConfirmation
       title={localize(messages.inquiryTitle)}
