@@ -41,7 +41,7 @@ function shouldPersist(id: string): boolean {
 
 /** Fills the cache with what was stored and from then on stores what changes in it. */
 export function persistCache(cache: AppCache, storage: StorageMirror): PersistedCache {
-  restore(cache, storage)
+  let owner = restore(cache, storage)
   let stored = persistableEntries(cache)
 
   let waiting: ReturnType<typeof setTimeout> | undefined
@@ -54,12 +54,13 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
 
   return {
     belongTo(token) {
-      const owner = signOf(token ?? '')
-      if (storage.getItem(ownerKey) === owner) return
+      const newOwner = signOf(token ?? '')
+      if (owner === newOwner) return
+      owner = newOwner
       // What the device refuses to remove must not pass to the new owner: the next start tries again.
       storage
         .clear()
-        .then(() => storage.setItem(ownerKey, owner))
+        .then(() => storage.setItem(ownerKey, newOwner))
         .catch(reportStorageFailure)
       forget(() => true)
     },
@@ -131,14 +132,15 @@ function recordsOf(cache: AppCache) {
   }
 }
 
-/** Whatever is wrong with what was stored, the app starts. */
+/** Gives the owner of what is restored. Whatever is wrong with it, the app starts, with nobody's data. */
 function restore(cache: AppCache, storage: StorageMirror) {
   try {
     cache.restore(restoreEntries(storage))
+    return storage.getItem(ownerKey)
   } catch (error) {
     reportError(String(error), "Main - couldn't init cache")
-    storage.clear().catch(reportStorageFailure)
     cache.restore({})
+    return undefined
   }
 }
 
