@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { failureText } from '#/api/decode/decodeAnswers'
 import { useLocalize } from '#/i18n/localization'
 import { reportError } from '#/reporting/reportError'
 import { Chevron } from '#/ui/forms/Chevron'
@@ -22,7 +23,7 @@ export function CountrySelector({ country, onValueChange, onPickerDismiss, style
   const localize = useLocalize()
   const result = useCountriesQuery()
   const countries = result.state === 'data' ? result.data.countries : []
-  const failure = result.state === 'error' ? result.error.message : undefined
+  const failure = result.state === 'error' ? failureText(result.error) : undefined
 
   useEffect(() => {
     if (failure) reportError(failure, 'PhoneNumberField - CountriesQuery')

@@ -3,6 +3,7 @@ import { reportError } from '#/reporting/reportError'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { ErrorMessage } from '#/ui/notices/ErrorMessage'
 import { OfflineModeText } from '#/ui/notices/OfflineModeText'
+import { failureText } from './decode/decodeAnswers'
 import { isHandledByApp } from './errorCode'
 
 interface Props {
@@ -13,13 +14,22 @@ interface Props {
   onTryAgain?: () => void
   /** In place of the usual words. */
   text?: string
+  /** Names the query in the report of its failure. */
+  context?: string
 }
 
 /**
  * What stands in place of content that failed to load. It asks once more when it first shows and
  * when the connection is back; after that, when the person says so.
  */
-export function ErrorHandler({ error, isConnected = true, refetch, onTryAgain, text }: Props) {
+export function ErrorHandler({
+  error,
+  isConnected = true,
+  refetch,
+  onTryAgain,
+  text,
+  context,
+}: Props) {
   // What failed for lack of a connection is no error until it has failed with one.
   const [hasLackedConnection, setHasLackedConnection] = useState(false)
   if (!isConnected && !hasLackedConnection) setHasLackedConnection(true)
@@ -32,8 +42,10 @@ export function ErrorHandler({ error, isConnected = true, refetch, onTryAgain, t
 
   const isShown = isConnected && !hasLackedConnection && !isHandledByApp(error)
   useEffect(() => {
-    if (isShown) reportError(error.message, 'GraphQL - query failed')
-  }, [isShown, error])
+    if (!isShown) return
+    if (context) reportError(failureText(error), context)
+    else reportError(error.message, 'GraphQL - query failed')
+  }, [isShown, error, context])
 
   if (isHandledByApp(error)) return null
   if (!isConnected) return <OfflineModeText />

@@ -9,17 +9,29 @@ interface Props<Data> {
   children: (data: Data) => ReactNode
   /** Shown while the answer is awaited; null shows nothing. */
   loading?: ReactNode
+  /** Names the query in the report of its failure. */
+  context?: string
 }
 
 /** Draws a query: its data through the children, the states without data as everywhere in the app. */
-export function QueryView<Data>({ result, children, loading = <LoadingIndicator /> }: Props<Data>) {
+export function QueryView<Data>({
+  result,
+  children,
+  loading = <LoadingIndicator />,
+  context,
+}: Props<Data>) {
   const isConnected = result.connectivity !== 'notConnected'
   switch (result.state) {
     case 'loading':
       return loading && !isConnected ? <OfflineModeText /> : loading
     case 'error':
       return (
-        <ErrorHandler error={result.error} isConnected={isConnected} refetch={result.refetch} />
+        <ErrorHandler
+          error={result.error}
+          isConnected={isConnected}
+          refetch={result.refetch}
+          context={context}
+        />
       )
     case 'data':
       return children(result.data)

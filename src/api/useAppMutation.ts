@@ -13,11 +13,13 @@ type MutationState<Data> =
 
 /**
  * Sends an order to the backend, for `useOrder` to run. The promise gives the answer, also with an error
- * beside it, or nothing when the server answered without data, and is rejected when there is none.
+ * beside it, or nothing when the server answered without data, and is rejected when there is none. The
+ * cache holds the optimistic response until then.
  */
 type Mutate<Data, Variables> = (
   variables: Variables,
   refetchQueries?: InternalRefetchQueriesInclude,
+  optimisticResponse?: Data,
 ) => Promise<Data | undefined>
 
 export function useAppMutation<Data, Variables extends OperationVariables>(
@@ -29,9 +31,9 @@ export function useAppMutation<Data, Variables extends OperationVariables>(
     context,
   })
 
-  const mutate: Mutate<Data, Variables> = async (variables, refetchQueries) => {
+  const mutate: Mutate<Data, Variables> = async (variables, refetchQueries, optimisticResponse) => {
     const order = run as (options: object) => Promise<{ data?: Data | null; error?: Error }>
-    const { data, error } = await order({ variables, refetchQueries })
+    const { data, error } = await order({ variables, refetchQueries, optimisticResponse })
     if (!data && error) throw error
     return data ?? undefined
   }

@@ -2,6 +2,7 @@ import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } fro
 import { useQuery } from '@apollo/client/react'
 import { useInPresentEra } from './client/cacheEra'
 import { useConnectivity, type Connectivity } from './connectivity'
+import { NoDataError } from './decode/decodeAnswers'
 
 export type QueryState<Data> =
   { state: 'loading' } | { state: 'error'; error: Error } | { state: 'data'; data: Data }
@@ -49,5 +50,5 @@ export function useAppQuery<Data, Variables extends OperationVariables>(
 function queryState<Data>(loading: boolean, data?: Data, error?: Error): QueryState<Data> {
   if (loading) return { state: 'loading' }
   if (data && Object.keys(data).length > 0) return { state: 'data', data }
-  return { state: 'error', error: error ?? new Error('No data') }
+  return { state: 'error', error: error ?? new NoDataError() }
 }

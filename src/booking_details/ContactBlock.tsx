@@ -1,4 +1,3 @@
-import { config } from '#/config'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { openAddress } from '#/platform/otherApps/openAddress'
@@ -12,7 +11,7 @@ import { messages } from './messages'
 export function ContactBlock({ bookingNumber = '' }: { bookingNumber?: string }) {
   const localize = useLocalize()
   const { navigate } = useNavigate()
-  const phone = config.CUSTOMER_SERVICE_PHONE
+  const phone = localize(messages.customerServicePhoneNumber)
   const phoneNumber = (
     <CustomText
       text={phone.replaceAll(' ', '\u00A0')}

@@ -1,3 +1,5 @@
+import { config } from '#/config'
+
 export const messages = {
   yourBookingsDetails: {
     id: 'UserBookingsDetailsPage.yourBookingsDetails',
@@ -43,6 +45,10 @@ export const messages = {
   customerServiceCallUs: {
     id: 'UserBookingsDetailsPage.customerServiceCallUs',
     defaultMessage: 'You can contact us at {phoneNumber}.',
+  },
+  customerServicePhoneNumber: {
+    id: 'UserBookingsDetailsPage.customerServicePhoneNumber',
+    defaultMessage: config.CUSTOMER_SERVICE_PHONE,
   },
   customerServiceOpeningHours: {
     id: 'UserBookingsDetailsPage.customerServiceOpeningHours',

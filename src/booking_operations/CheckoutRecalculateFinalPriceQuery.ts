@@ -1,6 +1,6 @@
 import { type ApolloClient } from '@apollo/client'
+import { ask } from '#/api/ask'
 import { graphql, type ResultOf } from '#/api/graphql'
-import { askingAnew } from '#/api/useLatestAnswer'
 import { PriceCalculationFields } from '#/bookings/bookingFields'
 import { PriceFields } from '#/display/priceFields'
 import { type BookingInput } from './bookingInput'
@@ -49,10 +49,6 @@ export type Discount = NonNullable<BookingPriceCalculation['bookingDiscount']>
 export type QzVoucherInfo = NonNullable<NonNullable<Discount['calculationWarning']>['qzVoucher']>
 
 export async function fetchFinalPrice(client: ApolloClient, input: BookingInput) {
-  const { data } = await client.query({
-    query: CheckoutRecalculateFinalPriceQuery,
-    variables: { input },
-    ...askingAnew,
-  })
+  const data = await ask(client, CheckoutRecalculateFinalPriceQuery, { input })
   return data?.user.auth.payment.recalculateFinalPrice
 }

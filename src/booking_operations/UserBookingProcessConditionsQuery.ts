@@ -1,6 +1,6 @@
 import { type ApolloClient } from '@apollo/client'
+import { ask } from '#/api/ask'
 import { graphql, type ResultOf, type VariablesOf } from '#/api/graphql'
-import { askingAnew } from '#/api/useLatestAnswer'
 import { toPriceInput } from './bookingInput'
 
 /** Whether the user may book this, and in which ways it can be paid. */
@@ -34,10 +34,8 @@ export async function fetchBookingProcessConditions(
   client: ApolloClient,
   { propertyId, arrivalDate, price }: Input,
 ) {
-  const { data } = await client.query({
-    query: UserBookingProcessConditionsQuery,
-    variables: { input: { propertyId, arrivalDate, price: toPriceInput(price) } },
-    ...askingAnew,
+  const data = await ask(client, UserBookingProcessConditionsQuery, {
+    input: { propertyId, arrivalDate, price: toPriceInput(price) },
   })
   return data?.user.auth.userBookingProcessConditions
 }

@@ -1,6 +1,6 @@
 import { type ApolloClient } from '@apollo/client'
+import { ask } from '#/api/ask'
 import { graphql, type ResultOf } from '#/api/graphql'
-import { askingAnew } from '#/api/useLatestAnswer'
 import { PriceFields } from '#/display/priceFields'
 
 /** Whether the user is a member of the cashback programme. A balance that is absent is empty. */
@@ -39,6 +39,6 @@ export type CashbackStatusResponse = ResultOf<
 >['user']['auth']['userCashbackStatus']
 
 export async function fetchUserCashbackStatus(client: ApolloClient) {
-  const { data } = await client.query({ query: UserCashbackStatusQuery, ...askingAnew })
+  const data = await ask(client, UserCashbackStatusQuery, {})
   return data?.user.auth.userCashbackStatus
 }

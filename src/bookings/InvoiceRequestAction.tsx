@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
+import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { TextButton } from '#/ui/TextButton'
 import { Colors } from '#/ui/theme'
@@ -12,6 +13,7 @@ interface Props {
   bookingNumber: string
   invoiceRequestedAt: string | null
   isCancelled: boolean
+  displayAsButton?: boolean
   /** The link as the end of an inviting sentence. */
   fullSentence?: boolean
   isAurelis?: boolean
@@ -22,6 +24,7 @@ export function InvoiceRequestAction({
   bookingNumber,
   invoiceRequestedAt,
   isCancelled,
+  displayAsButton = false,
   fullSentence = false,
   isAurelis = false,
 }: Props) {
@@ -35,6 +38,7 @@ export function InvoiceRequestAction({
           date: dayjs(invoiceRequestedAt).format('D MMM YYYY'),
         })
       : localize(messages.invoiceReqested)
+    if (displayAsButton && !invoiceRequestedAt) return <CustomButton text={text} disabled />
     return (
       <CustomText
         text={text}
@@ -47,6 +51,9 @@ export function InvoiceRequestAction({
   if (isCancelled) return null
 
   const openForm = () => navigate('InvoiceRequest', { bookingNumber, setInvoiceRequested })
+  if (displayAsButton) {
+    return <CustomButton text={localize(messages.requestInvoice)} onPress={openForm} />
+  }
   const color = isAurelis ? Colors.black : Colors.greenyBlue
   if (!fullSentence) {
     return <TextButton text={localize(messages.requestInvoice)} color={color} onPress={openForm} />

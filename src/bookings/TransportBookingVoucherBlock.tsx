@@ -3,6 +3,7 @@ import type { ApolloClient } from '@apollo/client'
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
+import { ask } from '#/api/ask'
 import { useIsConnected } from '#/api/connectivity'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -84,11 +85,7 @@ export function TransportBookingVoucherBlock({ bookingNumber, showAsTextWithLink
 }
 
 async function printVoucher(client: ApolloClient, bookingNumber: string) {
-  const { data } = await client.query({
-    query: GetTransportVoucherUrlQuery,
-    variables: { bookingNumber },
-    fetchPolicy: 'no-cache',
-  })
+  const data = await ask(client, GetTransportVoucherUrlQuery, { bookingNumber })
   if (!data) throw new Error('Empty response')
   const { success, flightPdfVoucher } = data.user.auth.bookingVoucher
   if (!success || !flightPdfVoucher) throw new Error('Invalid voucher')

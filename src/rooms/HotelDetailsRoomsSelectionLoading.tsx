@@ -4,11 +4,20 @@ import { Bone } from '#/ui/pictures/Bone'
 import { Colors, Sizes } from '#/ui/theme'
 import { sectionStyles } from './sectionStyles'
 
+interface Props {
+  isAurelis?: boolean
+  /** The height of the club's box. */
+  aurelisBlockHeight?: number
+}
+
 /** Stands in the place of the rooms, or of the club's booking box, while they are being priced. */
-export function HotelDetailsRoomsSelectionLoading({ isAurelis = false }: { isAurelis?: boolean }) {
+export function HotelDetailsRoomsSelectionLoading({
+  isAurelis = false,
+  aurelisBlockHeight = 286,
+}: Props) {
   if (isAurelis) {
     return (
-      <View style={styles.clubBox}>
+      <View style={{ height: aurelisBlockHeight }}>
         <LoadingIndicator color={Colors.black} />
       </View>
     )
@@ -29,7 +38,6 @@ export function HotelDetailsRoomsSelectionLoading({ isAurelis = false }: { isAur
 }
 
 const styles = StyleSheet.create({
-  clubBox: { height: 200 },
   bone: { height: 16, borderRadius: 8 },
   name: { width: 120, marginBottom: Sizes.gutter / 2 },
   rate: { width: 170, marginBottom: 2 * Sizes.gutter },

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
+import { ask } from '#/api/ask'
 import { graphql } from '#/api/graphql'
 
 const ValidateUserEmailQuery = graphql(`
@@ -13,11 +14,7 @@ const ValidateUserEmailQuery = graphql(`
 export function useValidateUserEmailQuery() {
   const client = useApolloClient()
   return async (email: string) => {
-    const { data } = await client.query({
-      query: ValidateUserEmailQuery,
-      variables: { email },
-      fetchPolicy: 'no-cache',
-    })
+    const data = await ask(client, ValidateUserEmailQuery, { email })
     if (!data) throw new Error('Empty response')
     return data.validateUserEmail
   }

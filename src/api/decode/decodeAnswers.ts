@@ -8,6 +8,11 @@ export class NoDataError extends Error {
   message = 'No data'
 }
 
+/** For the report of a query that is told apart from others there. */
+export function failureText(error: Error) {
+  return error instanceof NoDataError ? 'Empty response' : error.message
+}
+
 const decoders = new WeakMap<DocumentNode, ReturnType<typeof prepareDecoder>>()
 
 /**

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { graphql } from '../graphql'
 import { AppCache, authRecordId } from '../client/appCache'
 import { cachePrefix, persistCache } from './persistedCache'
@@ -139,6 +140,33 @@ test('another language forgets what the cache holds, but for the bookings', asyn
   persisted.forgetTextsAndPrices()
   expect(cache.readQuery({ query: CountriesQuery })).toBeNull()
   expect(readBooking('V-1')).toBeDefined()
+})
+
+test('what the device refuses to remove never passes to the next user', async () => {
+  const { persisted, fetchBooking } = await start('anna')
+  fetchBooking('V-1')
+  await untilStored()
+  jest.spyOn(keyValueStore, 'removeMany').mockRejectedValueOnce(new Error('refused'))
+  persisted.belongTo('ben')
+  await untilStored()
+  expect((await start('ben')).readBooking('V-1')).toBeUndefined()
+  await untilStored()
+  expect(await storedKeys()).toEqual(['offline_owner'])
+})
+
+test('a cache that cannot be restored begins empty, and stores again', async () => {
+  const { fetchBooking } = await start()
+  fetchBooking('V-1')
+  await untilStored()
+  jest.spyOn(AppCache.prototype, 'restore').mockImplementationOnce(() => {
+    throw new Error('unforeseen')
+  })
+  const restarted = await start()
+  expect(restarted.readBooking('V-1')).toBeUndefined()
+  restarted.fetchBooking('V-2')
+  await untilStored()
+  const { readBooking } = await start()
+  expect([readBooking('V-1'), readBooking('V-2')]).toEqual([undefined, { bookingNumber: 'V-2' }])
 })
 
 test('a damaged entry costs only itself', async () => {

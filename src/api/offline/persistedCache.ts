@@ -41,7 +41,7 @@ function shouldPersist(id: string): boolean {
 
 /** Fills the cache with what was stored and from then on stores what changes in it. */
 export function persistCache(cache: AppCache, storage: StorageMirror): PersistedCache {
-  cache.restore(restoreEntries(storage))
+  let owner = restore(cache, storage)
   let stored = persistableEntries(cache)
 
   let waiting: ReturnType<typeof setTimeout> | undefined
@@ -54,10 +54,14 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
 
   return {
     belongTo(token) {
-      const owner = signOf(token ?? '')
-      if (storage.getItem(ownerKey) === owner) return
-      remove(() => true)
-      storage.setItem(ownerKey, owner).catch(reportStorageFailure)
+      const newOwner = signOf(token ?? '')
+      if (owner === newOwner) return
+      owner = newOwner
+      // What the device refuses to remove must not pass to the new owner: the next start tries again.
+      storage
+        .clear()
+        .then(() => storage.setItem(ownerKey, newOwner))
+        .catch(reportStorageFailure)
       forget(() => true)
     },
     forgetTextsAndPrices: () => forget((field) => field !== 'user'),
@@ -67,7 +71,12 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
           (bookingNumber) => `user.auth.booking(${JSON.stringify({ bookingNumber })})`,
         ),
       )
-      remove((id) => id.startsWith('user.auth.booking(') && !kept.has(id))
+      for (const key of storage.getKeys()) {
+        const id = key.slice(cachePrefix.length)
+        if (id.startsWith('user.auth.booking(') && !kept.has(id)) {
+          storage.removeItem(key).catch(reportStorageFailure)
+        }
+      }
     },
   }
 
@@ -96,14 +105,6 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
     }
     stored = entries
   }
-
-  function remove(isMeant: (id: string) => boolean) {
-    for (const key of storage.getKeys()) {
-      if (isMeant(key.slice(cachePrefix.length))) {
-        storage.removeItem(key).catch(reportStorageFailure)
-      }
-    }
-  }
 }
 
 /** Tells tokens apart, and is too short to give one away. */
@@ -128,6 +129,18 @@ function recordsOf(cache: AppCache) {
   return (_name: string, value: unknown) => {
     const reference = (value as { __ref?: string } | null)?.__ref
     return reference ? records[reference] : value
+  }
+}
+
+/** Gives the owner of what is restored. Whatever is wrong with it, the app starts, with nobody's data. */
+function restore(cache: AppCache, storage: StorageMirror) {
+  try {
+    cache.restore(restoreEntries(storage))
+    return storage.getItem(ownerKey)
+  } catch (error) {
+    reportError(String(error), "Main - couldn't init cache")
+    cache.restore({})
+    return undefined
   }
 }
 

@@ -5,7 +5,7 @@ import { keyValueStore } from '#/platform/storage/keyValueStore'
  * answered at once, changes go through to the device.
  */
 export class StorageMirror {
-  private readonly entries = new Map<string, string>()
+  private entries = new Map<string, string>()
 
   static async open(text: string): Promise<StorageMirror> {
     const mirror = new StorageMirror()
@@ -37,5 +37,18 @@ export class StorageMirror {
   async removeItem(key: string) {
     this.entries.delete(key)
     await keyValueStore.remove(key)
+  }
+
+  /** Removes all that is held here, and nothing else that the device keeps. */
+  async clear() {
+    const held = this.entries
+    this.entries = new Map()
+    try {
+      await keyValueStore.removeMany([...held.keys()])
+    } catch (error) {
+      // The next try must find them.
+      this.entries = new Map([...held, ...this.entries])
+      throw error
+    }
   }
 }

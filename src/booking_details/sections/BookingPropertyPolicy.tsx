@@ -4,8 +4,14 @@ import { PropertyPolicy } from '#/rooms/policy/PropertyPolicy'
 import { BookingDetailsSection, SectionContent } from '../BookingDetailsSection'
 import { messages } from './messages'
 
+interface Props {
+  booking: Booking
+  /** Of the headings. */
+  textColor?: string
+}
+
 /** The policies and notes that the supplier has sent with the booking. */
-export function BookingPropertyPolicy({ booking }: { booking: Booking }) {
+export function BookingPropertyPolicy({ booking, textColor }: Props) {
   const localize = useLocalize()
   const offer = {
     cancelPoliciesText: booking.cancelPoliciesText,
@@ -16,7 +22,7 @@ export function BookingPropertyPolicy({ booking }: { booking: Booking }) {
   return (
     <BookingDetailsSection title={localize(messages.propertyPolicy)}>
       <SectionContent>
-        <PropertyPolicy offer={offer} />
+        <PropertyPolicy offer={offer} textColor={textColor} />
       </SectionContent>
     </BookingDetailsSection>
   )

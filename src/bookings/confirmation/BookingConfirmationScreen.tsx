@@ -31,6 +31,7 @@ export default function BookingConfirmationScreen() {
       <Animated.ScrollView
         {...scrollProps}
         bounces={false}
+        removeClippedSubviews
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingTop: top + 2 * Sizes.gutter }]}
       >

@@ -12,6 +12,7 @@ const pills = [
   { value: 'all', label: messages.filterAll },
   { value: 'hotels', label: messages.filterHotels },
   { value: 'transports', label: messages.filterTransports },
+  { value: 'deals', label: messages.filterDeals },
 ] as const
 
 export function TypePills({ typeFilter, setTypeFilter }: Props) {

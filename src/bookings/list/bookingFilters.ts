@@ -1,7 +1,7 @@
 import type { ListedBooking } from '../GetUserBookingsQuery'
 
 export type BookingsStatusFilter = 'open_' | 'cancelled' | 'past'
-export type BookingsTypeFilter = 'all' | 'hotels' | 'transports'
+export type BookingsTypeFilter = 'all' | 'hotels' | 'transports' | 'deals'
 
 /** The server sends past and cancelled bookings in one list; they are told apart here. */
 export function getFilteredBookings(
@@ -9,9 +9,20 @@ export function getFilteredBookings(
   statusFilter: BookingsStatusFilter,
   typeFilter: BookingsTypeFilter,
 ) {
+  const isOfType = types[typeFilter]
   return bookings.filter(
-    ({ isCancelled, bookingType }) =>
-      (statusFilter === 'open_' || isCancelled === (statusFilter === 'cancelled')) &&
-      (typeFilter === 'all' || (bookingType === 'QW_FLIGHT') === (typeFilter === 'transports')),
+    (booking) =>
+      (statusFilter === 'open_' || booking.isCancelled === (statusFilter === 'cancelled')) &&
+      isOfType(booking),
   )
+}
+
+const types: Record<BookingsTypeFilter, (booking: ListedBooking) => boolean> = {
+  all: () => true,
+  hotels: ({ bookingType }) => bookingType !== 'QW_FLIGHT',
+  transports: ({ bookingType }) => bookingType === 'QW_FLIGHT',
+  deals({ bookingPriceCalculation }) {
+    const { nivoletsPrice, tessarinPrice } = bookingPriceCalculation?.bookingDiscount ?? {}
+    return [nivoletsPrice, tessarinPrice].some((price) => price && price.value > 0)
+  },
 }

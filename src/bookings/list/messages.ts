@@ -9,6 +9,7 @@ export const messages = {
   filterAll: { id: 'BookingsList.filterAll', defaultMessage: 'All' },
   filterHotels: { id: 'BookingsList.filterHotels', defaultMessage: 'Hotels' },
   filterTransports: { id: 'BookingsList.filterTransports', defaultMessage: 'Transports' },
+  filterDeals: { id: 'BookingsList.filterDeals', defaultMessage: 'VJ and PJ Deals' },
   refresh: { id: 'BookingsList.refresh', defaultMessage: 'Refresh' },
   bookAgain: { id: 'UserBookingsListItemLocale.bookAgain', defaultMessage: 'Book again' },
   newInquiry: { id: 'UserBookingsListItemLocale.newInquiry', defaultMessage: 'New inquiry' },

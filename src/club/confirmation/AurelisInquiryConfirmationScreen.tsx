@@ -8,11 +8,14 @@ export default function AurelisInquiryConfirmationScreen() {
   const localize = useLocalize()
   const { navigate } = useNavigate()
   const { email = '', bookingNumber = '' } = useRouteParams<'AurelisInquiryConfirmation'>()
-  const text = localize(messages.inquiryText, { email })
+  const text = localize(messages.inquiryText, { email, bookingNumber })
+  const isNumberMissing = bookingNumber && !text.includes(bookingNumber)
   return (
     <AurelisConfirmation
       title={localize(messages.inquiryTitle)}
-      subtitle={bookingNumber ? `${text}\n\n${localize(messages.number)}: ${bookingNumber}` : text}
+      subtitle={
+        isNumberMissing ? `${text}\n\n${localize(messages.number)}: ${bookingNumber}` : text
+      }
       buttonText={localize(messages.inquiryGoBackButton)}
       onButtonPress={() => navigate('AurelisAccommodations')}
     />

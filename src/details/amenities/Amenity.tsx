@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { amenitiesIconDecoder } from '#/display/property/amenitiesIconDecoder'
 import { CustomText } from '#/ui/CustomText'
 import { type FontType } from '#/ui/fonts'
@@ -10,15 +10,23 @@ interface Props {
   name: string | null
   iconName?: string | null
   fontType?: FontType
+  iconColor?: string
+  customStyle?: StyleProp<ViewStyle>
 }
 
 /** A line of text, after its icon if there is one of that name. */
-export function Amenity({ name, iconName, fontType }: Props) {
+export function Amenity({
+  name,
+  iconName,
+  fontType,
+  iconColor = Colors.textGreyLight,
+  customStyle,
+}: Props) {
   const icon = amenityIcons.get(amenitiesIconDecoder(iconName) ?? '')
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, customStyle]}>
       {icon !== undefined && (
-        <CustomImage source={icon} tintColor={Colors.textGreyLight} style={styles.icon} />
+        <CustomImage source={icon} tintColor={iconColor} style={styles.icon} />
       )}
       <View style={styles.text}>
         <CustomText text={name ?? ''} size="small" fontType={fontType} />

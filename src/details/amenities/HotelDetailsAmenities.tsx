@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { mapAmenitiesBest, mapAmenitiesTypes } from '#/display/property/amenities'
 import { useLocalize } from '#/i18n/localization'
 import { animateLayout } from '#/ui/animateLayout'
 import { Sizes } from '#/ui/theme'
@@ -26,8 +27,8 @@ export function HotelDetailsAmenities({
 }) {
   const localize = useLocalize()
   const [isExpanded, setIsExpanded] = useState(false)
-  const best = property.amenitiesBest.filter((amenity) => amenity !== null)
-  const groups = property.amenitiesTypes.filter((group) => group !== null)
+  const best = mapAmenitiesBest(property.amenitiesBest)
+  const groups = mapAmenitiesTypes(property.amenitiesTypes)
 
   const toggleShowAll = () => {
     animateLayout()
@@ -51,9 +52,9 @@ export function HotelDetailsAmenities({
             {groups.map(({ id, name, iconName, amenities }) => (
               <View key={id} style={styles.group}>
                 <Amenity name={name} iconName={iconName} fontType="semiBold" />
-                {amenities.map(
-                  (amenity, index) => amenity && <Amenity key={index} name={amenity.name} />,
-                )}
+                {amenities.map(({ name }, index) => (
+                  <Amenity key={index} name={name} />
+                ))}
               </View>
             ))}
           </TwoColumns>

@@ -21,7 +21,7 @@ export function ClubBookingBlock({ property, booking, scroll: { setRoomBlock } }
   const { voyaroPropertyType, isCheckoutEnabled } = property
   const rooms = booking.priced?.pricedRoomsVoyaro?.rooms ?? []
   const canPickItself = isCheckoutEnabled && rooms.length > 0
-  const loading = <HotelDetailsRoomsSelectionLoading isAurelis />
+  const loading = <HotelDetailsRoomsSelectionLoading isAurelis aurelisBlockHeight={200} />
 
   return (
     <View ref={setRoomBlock} collapsable={false} style={styles.box}>

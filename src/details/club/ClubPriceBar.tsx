@@ -1,4 +1,5 @@
-import { useLocalize } from '#/i18n/localization'
+import { type AurelisRole } from '#/account/AurelisRoleQuery'
+import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { Colors } from '#/ui/theme'
@@ -42,16 +43,19 @@ export function ClubPriceBar({ property, onCheckAvailabilityPress }: Props) {
                 fontType="semiBold"
                 size="bigger"
               />
-              <CustomText
-                text={localize(
-                  role === 'QO2_VIP' ? messages.vipRatePerNight : messages.risingStarRatePerNight,
-                )}
-                size="smaller"
-              />
+              <CustomText text={localize(ratesPerNight[role])} size="smaller" />
             </PriceRow>
           )
         }}
       />
     </PriceBarFrame>
   )
+}
+
+const ratesPerNight: Record<AurelisRole, MessageDescriptor> = {
+  QO2_VIP: messages.vipRatePerNight,
+  QO_VIP: messages.vipRatePerNight,
+  QO_EXECUTIVE: messages.executiveRatePerNight,
+  QO2_RISING_STAR: messages.risingStarRatePerNight,
+  QO_RISING_STAR: messages.risingStarRatePerNight,
 }

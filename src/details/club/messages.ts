@@ -24,6 +24,10 @@ export const messages = {
     defaultMessage: 'Start Inquiry',
   },
   vipRatePerNight: { id: 'app.aurelisRole.vipRatePerNight', defaultMessage: 'VIP rate / night' },
+  executiveRatePerNight: {
+    id: 'app.aurelisRole.executiveRatePerNight',
+    defaultMessage: 'Executive rate / night',
+  },
   risingStarRatePerNight: {
     id: 'app.aurelisRole.risingStarRatePerNight',
     defaultMessage: 'Rising star rate / night',

@@ -1,3 +1,4 @@
+import { type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HotelSwiper } from '#/display/pictures/HotelSwiper'
 import { HotelStars } from '#/display/property/HotelStars'
@@ -15,15 +16,19 @@ import { useSwiperHeight } from './useSwiperHeight'
 interface Props {
   property: GenericProperty
   onSeeOnMapPress: () => void
+  /** Called when there is no photo, or the first one cannot be loaded. */
+  onHotelImagesUnavailable?: () => void
 }
 
 /** Photos, badges, name and address. A property of the club has its photos elsewhere. */
-export function HotelDetailsHeader({ property, onSeeOnMapPress }: Props) {
+export function HotelDetailsHeader({ property, onSeeOnMapPress, onHotelImagesUnavailable }: Props) {
   const localize = useLocalize()
   const { name, address, aurelis } = property
   return (
     <View>
-      {!aurelis && <Photos property={property} />}
+      {!aurelis && (
+        <Photos property={property} onHotelImagesUnavailable={onHotelImagesUnavailable} />
+      )}
       <View style={styles.lines}>
         {!aurelis && <Badges property={property} />}
         <CustomText role="heading" aria-level={1} text={name} {...(aurelis ? club : regular)} />
@@ -44,13 +49,17 @@ export function HotelDetailsHeader({ property, onSeeOnMapPress }: Props) {
 const regular = { fontType: 'semiBold', size: 'header' } as const
 const club = { fontType: 'lora', size: 'titleSmaller', color: Colors.black } as const
 
-function Photos({ property: { name, images, dealTypes } }: Pick<Props, 'property'>) {
+function Photos({
+  property: { name, images, dealTypes },
+  onHotelImagesUnavailable,
+}: Omit<Props, 'onSeeOnMapPress'>) {
   return (
     <View>
       <HotelSwiper
         photos={images.items.map(({ src }) => src)}
         height={useSwiperHeight()}
         alt={name}
+        onFirstImageUnavailable={onHotelImagesUnavailable}
       />
       <PropertyDealBadge dealTypes={dealTypes} style={styles.deal} />
     </View>
@@ -68,11 +77,12 @@ function Badges({ property: { voyaroProperty, stars } }: Pick<Props, 'property'>
   )
 }
 
-function HotelBadge({ name }: { name: string }) {
+function HotelBadge({ name, size }: { name: string } & Pick<ComponentProps<typeof Badge>, 'size'>) {
   return (
     <View style={styles.badge}>
       <Badge
         text={name}
+        size={size}
         textColor={Colors.textGreyLight}
         backgroundColor={Colors.lightGrey}
         borderColor={Colors.lightGrey}

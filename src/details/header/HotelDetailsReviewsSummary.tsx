@@ -1,21 +1,38 @@
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { RatingBadge } from '#/display/property/RatingBadge'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
 import { type GenericProperty } from '../GenericPropertyQuery'
 
-type Props = Pick<GenericProperty, 'reviewScore' | 'reviewScoreDescription'>
+interface Props extends Pick<GenericProperty, 'reviewScore' | 'reviewScoreDescription'> {
+  onPress?: () => void
+}
 
-export function HotelDetailsReviewsSummary({ reviewScore, reviewScoreDescription }: Props) {
+export function HotelDetailsReviewsSummary({
+  reviewScore,
+  reviewScoreDescription,
+  onPress,
+}: Props) {
   if (reviewScore == null) return null
-  return (
-    <View style={styles.row}>
+  const summary = (
+    <>
       <RatingBadge rating={reviewScore} />
       <CustomText text={reviewScoreDescription ?? ''} color={Colors.textGreyLight} size="small" />
-    </View>
+    </>
+  )
+  if (!onPress) return <View style={styles.row}>{summary}</View>
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      {summary}
+    </Pressable>
   )
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Sizes.gutter / 2 },
+  pressed: { opacity: 0.5 },
 })

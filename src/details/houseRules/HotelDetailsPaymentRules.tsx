@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { mapAmenitiesTypes } from '#/display/property/amenities'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
@@ -11,9 +12,9 @@ export function HotelDetailsPaymentRules({
   amenitiesTypes,
 }: Pick<VoyaroProperty, 'amenitiesTypes'>) {
   const localize = useLocalize()
-  const means = amenitiesTypes
-    .flatMap((group) => (group?.id === paymentGroupId ? group.amenities : []))
-    .flatMap((amenity) => (amenity?.id == null ? [] : { id: amenity.id, name: amenity.name }))
+  const means = mapAmenitiesTypes(amenitiesTypes)
+    .flatMap((group) => (group.id === paymentGroupId ? group.amenities : []))
+    .flatMap(({ id, name }) => (id == null ? [] : { id, name }))
 
   const others = means.reduce((text, { id }) => {
     const word = words[id]
@@ -29,7 +30,7 @@ export function HotelDetailsPaymentRules({
           const logo = logos[id]
           return (
             logo && (
-              <CustomImage key={id} source={logo} alt={name ?? undefined} style={styles.logo} />
+              <CustomImage key={id} source={logo} alt={name || undefined} style={styles.logo} />
             )
           )
         })}

@@ -1,10 +1,13 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { getOneNightStay } from '#/display/searchDates'
 import { type Routes } from '#/navigation/routes'
+import { reportError } from '#/reporting/reportError'
 import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
 import * as networks from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import DeepLinkScreen from './DeepLinkScreen'
+
+jest.mock('#/reporting/reportError')
 
 const searched = { ...initialSearchFilters, dates: getOneNightStay(10) }
 const open = (id: string) => renderScreen('DeepLink', DeepLinkScreen, { params: { id } })
@@ -36,15 +39,17 @@ test('an unknown link is an error', async () => {
 })
 
 test.each([
-  ['failed', { errors: [{ message: 'Out of order' }] }, 2],
-  ['was empty', { data: { deepLinkHotelDetail: null } }, 1],
-])('a link whose answer %s can be tried again', async (_, answer, requests) => {
+  ['failed', { errors: [{ message: 'Out of order' }] }, 2, 'Out of order'],
+  ['has no data', { data: {} }, 2, 'Empty response'],
+  ['knows no hotel', { data: { deepLinkHotelDetail: null } }, 1, 'Empty filters'],
+])('a link whose answer %s can be tried again', async (_, answer, requests, report) => {
   const network = networks.createNetwork()
   const outage = jest.spyOn(network.backend, 'execute').mockResolvedValue(answer as never)
   jest.spyOn(networks, 'createNetwork').mockReturnValueOnce(network)
   const app = await open('family')
   await waitFor(() => expect(outage).toHaveBeenCalledTimes(requests), { timeout: 20_000 })
   const tryAgain = await screen.findByRole('button', { name: 'Try again' })
+  expect(reportError).toHaveBeenCalledWith(report, 'DeepLinkScreen')
 
   outage.mockRestore()
   await userEvent.press(tryAgain)

@@ -12,6 +12,8 @@ import { useStatusBar } from '#/ui/statusBar'
 import { type DeepLinkHotelDetail, useDeepLinkQuery } from './DeepLinkQuery'
 import { readLinkedDates } from './readLinkedDates'
 
+const reportContext = 'DeepLinkScreen'
+
 /** Asks what a shared link stands for, and gives way to that hotel. */
 export default function DeepLinkScreen() {
   const { id } = useRouteParams<'DeepLink'>()
@@ -20,7 +22,7 @@ export default function DeepLinkScreen() {
 
   return (
     <View style={styles.page}>
-      <QueryView result={result}>
+      <QueryView result={result} context={reportContext}>
         {({ deepLinkHotelDetail: link }) =>
           link ? <DeepLinkHandler {...link} /> : <UnknownLink askAgain={result.refetch} />
         }
@@ -50,7 +52,7 @@ function DeepLinkHandler({ hotelId, checkInDate, checkOutDate, rooms }: DeepLink
 }
 
 function UnknownLink({ askAgain }: { askAgain: () => void }) {
-  useEffect(() => reportError('Empty filters', 'DeepLinkScreen'), [])
+  useEffect(() => reportError('Empty filters', reportContext), [])
   return <ErrorMessage onTryAgain={askAgain} />
 }
 

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ImagePlaceholder, type PlaceholderImageType } from '#/ui/pictures/ImagePlaceholder'
 import { Sizes } from '#/ui/theme'
@@ -11,6 +12,8 @@ interface Props {
   placeholderImageType?: PlaceholderImageType
   /** Says what the photos show, such as the hotel's name. */
   alt?: string
+  /** Called when the first photo cannot be loaded, and when there is none. */
+  onFirstImageUnavailable?: () => void
 }
 
 /** The photos of a hotel or a room. Without any, a drawing takes exactly their place. */
@@ -20,7 +23,14 @@ export function HotelSwiper({
   height = 200,
   placeholderImageType = 'Hotel',
   alt,
+  onFirstImageUnavailable,
 }: Props) {
+  const isEmpty = photos.length === 0
+  const reportUnavailable = useEffectEvent(() => onFirstImageUnavailable?.())
+  useEffect(() => {
+    if (isEmpty) reportUnavailable()
+  }, [isEmpty])
+
   const placeholder = (
     <View testID="HotelSwiper.placeholder" style={styles.frame}>
       <ImagePlaceholder
@@ -30,7 +40,7 @@ export function HotelSwiper({
       />
     </View>
   )
-  if (photos.length === 0) return placeholder
+  if (isEmpty) return placeholder
   return (
     <ImagesSwiper
       // Other photos begin with their first one, whatever became of the former ones.
@@ -41,6 +51,7 @@ export function HotelSwiper({
       placeholder={placeholder}
       fullWidth={false}
       alt={alt}
+      onFirstImageUnavailable={onFirstImageUnavailable}
     />
   )
 }

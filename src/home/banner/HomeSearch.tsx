@@ -2,23 +2,21 @@ import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppQuery } from '#/api/useAppQuery'
 import { HomePageBannersQuery } from '#/display/HomePageBannersQuery'
-import { useLocalize } from '#/i18n/localization'
 import { useLocalConfiguration } from '#/session/localConfiguration'
 import { useUser } from '#/session/userSession'
 import { Colors } from '#/ui/theme'
-import { getCampaignBanner, getSpecialBanner } from './bannerContent'
+import { getCampaignBanner } from './bannerContent'
 import { SearchWithBanner } from './SearchWithBanner'
 import { useIsTablet } from '#/ui/useIsTablet'
 
 /** The top of the home page: the app's own banner, or the picture of a running campaign. */
 export function HomeSearch() {
-  const localize = useLocalize()
   const [{ language }] = useUser()
   const { campaignIsActive } = useLocalConfiguration()
   const isTablet = useIsTablet()
   useFreshBanners()
 
-  if (!campaignIsActive) return <SearchWithBanner banner={getSpecialBanner(localize)} />
+  if (!campaignIsActive) return <SearchWithBanner showRandomBanner />
   return (
     <View style={styles.campaign}>
       <SearchWithBanner

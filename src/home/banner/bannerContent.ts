@@ -15,15 +15,17 @@ export interface BannerContent {
   asteriskText?: string
 }
 
-/** The banner that the app brings along. */
-export function getSpecialBanner(localize: (message: MessageDescriptor) => string): BannerContent {
-  return {
+type Localize = (message: MessageDescriptor) => string
+
+/** The banners that the app brings along. */
+export const builtInBanners: ((localize: Localize) => BannerContent)[] = [
+  (localize) => ({
     imageUrl: config.TRANSPORT_BANNER_URL,
     title: localize(messages.specialBanner4Title1),
     title2: localize(messages.specialBanner4Title2),
     subtitle: localize(messages.specialBanner4Subtitle1),
-  }
-}
+  }),
+]
 
 /** What a campaign has to say is in its picture, which is there in several languages. */
 export function getCampaignBanner(language: string, isTablet: boolean): BannerContent {

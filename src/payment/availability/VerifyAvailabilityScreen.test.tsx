@@ -3,8 +3,11 @@ import { createBackend } from '../../../backend/schema'
 import { customerOf, hotelWith, laterStayOf } from '../../../testing/checkout'
 import { renderScreen } from '../../../testing/renderScreen'
 import { type Routes } from '#/navigation/routes'
+import { reportError } from '#/reporting/reportError'
 import { checkoutFormFields, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import VerifyAvailabilityScreen from './VerifyAvailabilityScreen'
+
+jest.mock('#/reporting/reportError')
 
 /** The number of nights tells the backend what the supplier is to answer. */
 async function verify(nights: number, name = 'anna') {
@@ -86,6 +89,24 @@ test('a check that failed can be tried again', async () => {
   await userEvent.press(tryAgain)
   await screen.findByText('Caution!')
 })
+
+test.each(['userBookingProcessConditions', 'verifyPropertyAvailability'])(
+  'the report tells that %s was answered without data',
+  async (field) => {
+    const { network, cover, goBack } = await verify(23)
+    await screen.findByText('Caution!')
+    await cover('ContactOptions')
+    const { execute } = network.backend
+    network.backend.execute = async (operation) =>
+      String(operation.query).includes(`${field}(`) ? { data: {} } : execute(operation)
+    await goBack()
+    await screen.findByRole('button', { name: 'Try again' })
+    expect(reportError).toHaveBeenCalledWith(
+      `${field} - empty response`,
+      'VerifyAvailabilityScreen',
+    )
+  },
+)
 
 test('an answer that comes when the person has gone elsewhere is dropped', async () => {
   const { network, cover, goBack, getRoute } = await verify(23)

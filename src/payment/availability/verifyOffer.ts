@@ -1,4 +1,5 @@
 import { type ApolloClient } from '@apollo/client'
+import { ask } from '#/api/ask'
 import { toCancelPoliciesInput, toPriceInput } from '#/booking_operations/bookingInput'
 import { type ChangedOfferParams } from '#/booking_operations/changedOfferParams'
 import {
@@ -43,11 +44,7 @@ export async function verifyOffer(client: ApolloClient, chosen: ChosenOffer): Pr
 }
 
 async function askSupplier(client: ApolloClient, chosen: ChosenOffer): Promise<Verdict> {
-  const { data } = await client.query({
-    query: VerifyPropertyAvailabilityQuery,
-    variables: { input: inputOf(chosen) },
-    fetchPolicy: 'no-cache',
-  })
+  const data = await ask(client, VerifyPropertyAvailabilityQuery, { input: inputOf(chosen) })
   if (!data) throw new Error('verifyPropertyAvailability - empty response')
 
   const { selection } = chosen

@@ -45,10 +45,9 @@ export function DealTiles({ deal, normal, isDealChosen, onChoose, disabledByCamp
   const isTablet = useIsTablet()
   const { price, isAurelis, ...cashback } = normal
   const campaignPoints = [messages.dealsNotAvailable1, messages.dealsNotAvailable2]
-  const normalPoints = [
-    ...(isAurelis ? [] : [messages.bookNormalPricePoint1]),
-    messages.bookNormalPricePoint2,
-  ]
+  const normalPoints = isAurelis
+    ? [messages.bookNormalPricePoint2, messages.bookNormalPricePoint2Aurelis]
+    : [messages.bookNormalPricePoint1, messages.bookNormalPricePoint2]
 
   return (
     <View role="radiogroup" style={[styles.tiles, isTablet && styles.sideBySide]}>
@@ -69,7 +68,8 @@ export function DealTiles({ deal, normal, isDealChosen, onChoose, disabledByCamp
       </Tile>
       <Tile
         title={localize(messages.bookNormalPriceTitle)}
-        points={normalPoints.map((point) => localize(point))}
+        // The club's second one is blank unless a language has something to say there.
+        points={normalPoints.map((point) => localize(point)).filter((text) => text.trim())}
         label={localize(messages.bookNormalPriceChoice)}
         isSelected={!isDealChosen}
         onPress={() => onChoose(false)}

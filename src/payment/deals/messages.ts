@@ -71,6 +71,10 @@ export const messages = {
     id: 'PriceDealChoiceBlock.bookNormalPricePoint2',
     defaultMessage: 'No Nivolets spent',
   },
+  bookNormalPricePoint2Aurelis: {
+    id: 'PriceDealChoiceBlock.bookNormalPricePoint2Aurelis',
+    defaultMessage: ' ',
+  },
   bookNormalPriceChoice: {
     id: 'PriceDealChoiceBlock.bookNormalPriceChoice',
     defaultMessage: 'I want the normal price',

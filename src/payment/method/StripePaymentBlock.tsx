@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useCountriesQuery } from '#/account/CountriesQuery'
-import { useIsConnected } from '#/api/connectivity'
 import { QueryView } from '#/api/QueryView'
 import { type ValidatorsProps } from '#/checkout/form/checkoutFormValidators'
 import { useLocalize } from '#/i18n/localization'
 import { CardField } from '#/platform/card/cardKit'
-import { reportError } from '#/reporting/reportError'
 import {
   checkoutFormSetters,
   setterOf,
@@ -97,7 +95,7 @@ export function StripePaymentBlock({
           />
         }
       />
-      <QueryView result={countries} loading={null}>
+      <QueryView result={countries} loading={null} context="StripePaymentBlock - CountriesQuery">
         {({ countries }) => (
           <FormSelect
             {...verdictProps(validators.billingCountry)}
@@ -126,18 +124,12 @@ export function StripePaymentBlock({
 /** The countries to choose from. While none is chosen, the contact person's is taken. */
 function useBillingCountries(contactCountry: string, billingCountry: string) {
   const result = useCountriesQuery()
-  const isConnected = useIsConnected()
   const countries = result.state === 'data' ? result.data.countries : []
-  const failure = result.state === 'error' ? result.error.message : undefined
   const suggestion = countries.find(({ id }) => String(id) === contactCountry)?.iso2
 
   useEffect(() => {
     if (!billingCountry && suggestion) checkoutFormSetters.setBillingCountry(suggestion)
   }, [billingCountry, suggestion])
-
-  useEffect(() => {
-    if (failure && isConnected) reportError(failure, 'StripePaymentBlock - CountriesQuery')
-  }, [failure, isConnected])
 
   return result
 }

@@ -22,7 +22,10 @@ export function usePriceCalculation(input: BookingInput | undefined, payDepositO
       return conditions && { calculation, conditions }
     }
     // A supplier's offer keeps the ways to pay of the first check, and so does not wait for this one.
-    check.catch((error: Error) => reportError(error.message, reportContext))
+    check.then(
+      (conditions) => conditions || reportError('Empty response', reportContext),
+      (error: Error) => reportError(error.message, reportContext),
+    )
     return { calculation, conditions: undefined }
   }
   return useLatestAnswer(input, calculate, reportContext)

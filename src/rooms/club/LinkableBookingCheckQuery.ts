@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
+import { ask } from '#/api/ask'
 import { graphql, type VariablesOf } from '#/api/graphql'
 import { reportError } from '#/reporting/reportError'
 
@@ -19,10 +20,9 @@ const LinkableBookingCheckQuery = graphql(`
 export function useLinkableBookingCheck() {
   const client = useApolloClient()
   return (variables: VariablesOf<typeof LinkableBookingCheckQuery>) =>
-    client
-      .query({ query: LinkableBookingCheckQuery, variables, fetchPolicy: 'no-cache' })
-      .then(({ data }) => {
-        if (!data?.user) throw new Error('Empty response')
+    ask(client, LinkableBookingCheckQuery, variables)
+      .then((data) => {
+        if (!data) throw new Error('Empty response')
         return data.user.auth.validBookingReferenceForQOProperty
       })
       .catch((error: Error) => {

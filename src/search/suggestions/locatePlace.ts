@@ -1,5 +1,5 @@
 import { type ApolloClient } from '@apollo/client'
-import { NoDataError } from '#/api/decode/decodeAnswers'
+import { ask } from '#/api/ask'
 import { DecodeError } from '#/api/decode/prepareDecoder'
 import { type Coordinates, type SearchLocation } from '#/display/searchLocation'
 import { GraphqlSuggestionsPlaceDetail } from './GraphqlSuggestionsPlaceDetail'
@@ -10,19 +10,16 @@ export async function locatePlace(
   row: SearchLocation,
   sessionId: string,
 ): Promise<SearchLocation> {
-  const { data } = await client
-    .query({
-      query: GraphqlSuggestionsPlaceDetail,
-      variables: { placeId: row.id!, sessionId },
-      fetchPolicy: 'no-cache',
-    })
-    .catch((error: unknown) => {
-      if (error instanceof NoDataError) throw new Error('PlaceDetailQuery - empty response')
+  const variables = { placeId: row.id!, sessionId }
+  const data = await ask(client, GraphqlSuggestionsPlaceDetail, variables).catch(
+    (error: unknown) => {
       if (error instanceof DecodeError) throw new Error('PlaceDetailQuery - response exception')
       throw error
-    })
+    },
+  )
+  if (!data) throw new Error('PlaceDetailQuery - empty response')
 
-  const place = data?.autocompleteSuggestionsPlaceDetail.place
+  const { place } = data.autocompleteSuggestionsPlaceDetail
   if (!place) throw new Error('PlaceDetailQuery - empty place')
   switch (place.__typename) {
     case 'AutocompleteDetailPoi':

@@ -1,3 +1,4 @@
+import { Pressable, StyleSheet } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
 import { messages } from './messages'
@@ -5,18 +6,29 @@ import { messages } from './messages'
 interface Props {
   adultsCount: number
   childrenCount: number
+  onPress?: () => void
 }
 
 /** As in "2 Adults, 1 Child". */
-export function SearchFieldTravellers({ adultsCount, childrenCount }: Props) {
+export function SearchFieldTravellers({ adultsCount, childrenCount, onPress }: Props) {
   const localize = useLocalize()
   const adults = localize(messages.adultsCount, { adultsCount })
   const children = localize(messages.childrenCount, { childrenCount })
-  return (
+  const field = (
     <CustomText
       text={childrenCount > 0 ? `${adults}, ${children}` : adults}
       size="small"
       numberOfLines={1}
     />
   )
+  if (!onPress) return field
+  return (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+      {field}
+    </Pressable>
+  )
 }
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.5 },
+})

@@ -31,6 +31,15 @@ test('a picture that fails leaves the placeholder of its kind', async () => {
 })
 
 test.each([
+  ['contain', ['qz_icon_placeholder.webp', 'lake.jpg']],
+  ['cover', ['lake.jpg']],
+] as const)('under a loaded picture with the fit "%s" lies %j', async (resizeMode, expected) => {
+  await render(<CustomImage source={lake} resizeMode={resizeMode} />)
+  await load()
+  expect(files()).toEqual(expected)
+})
+
+test.each([
   ['failed', fail],
   ['loaded', load],
 ])('a new address starts afresh after the one before has %s', async (_state, end) => {

@@ -78,7 +78,8 @@ function WebPicture({
       : 'loading'
 
   const showsSkeleton = showLoadingIndicator && state === 'loading'
-  const isCovered = showsSkeleton || state === 'loaded'
+  // A picture that is contained leaves margins.
+  const isCovered = showsSkeleton || (state === 'loaded' && resizeMode !== 'contain')
 
   const showLoaded: ImageProps['onLoad'] = ({ source }) => {
     setEnded({ address, state: 'loaded' })
