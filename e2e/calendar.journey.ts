@@ -64,7 +64,7 @@ test.describe('where the clocks go back at midnight', () => {
       }) as typeof window.setTimeout
     })
     await person.returnsWith({ skipOnboarding: '1' })
-    await expect(page.getByRole('button', { name: 'Hotels', exact: true })).toBeVisible()
+    await page.getByRole('button', { name: 'Hotels', exact: true }).click()
     await expect(page).not.toHaveTitle('A timer for the past')
   })
 })
