@@ -47,3 +47,24 @@ test('the calendar keeps its month when the device is turned', async ({ page, pe
     await expect(day).toBeInViewport()
   }
 })
+
+test.describe('where the clocks go back at midnight', () => {
+  test.use({ timezoneId: 'Asia/Beirut' })
+
+  test('the hour that comes twice passes without a timer for each moment', async ({
+    page,
+    person,
+  }) => {
+    await page.clock.setFixedTime('2027-10-30T23:30:00+02:00')
+    await page.addInitScript(() => {
+      const { setTimeout } = window
+      window.setTimeout = ((act: () => void, delay = 0) => {
+        if (delay < 0) document.title = 'A timer for the past'
+        return setTimeout(act, delay)
+      }) as typeof window.setTimeout
+    })
+    await person.returnsWith({ skipOnboarding: '1' })
+    await page.getByRole('button', { name: 'Hotels', exact: true }).click()
+    await expect(page).not.toHaveTitle('A timer for the past')
+  })
+})

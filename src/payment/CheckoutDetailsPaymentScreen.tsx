@@ -11,6 +11,7 @@ import { Refusal } from '#/checkout/Refusal'
 import { useLocalize } from '#/i18n/localization'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { takeOverOfferRooms } from '#/rooms/form/takeOverOfferRooms'
+import { useKeptForm } from '#/rooms/form/useKeptForm'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
 import { getChosenAmount, hasOneChoice } from '#/rooms/selection/chosenRooms'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
@@ -26,6 +27,7 @@ import { reportContext } from './reportContext'
 export default function CheckoutDetailsPaymentScreen() {
   const { property, isPriceDealEnabled, ...chosen } = useRouteParams<'CheckoutDetailsPayment'>()
   useStatusBar('DarkContentWhite')
+  useKeptForm()
   if (!property) return null
   return (
     <Payment opened={{ ...chosen, property }} isPriceDealEnabled={isPriceDealEnabled ?? false} />

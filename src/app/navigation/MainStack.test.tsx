@@ -250,4 +250,18 @@ describe('a link', () => {
     await back()
     expect(shown.params).toEqual({ propertyId: '7' })
   })
+
+  test('that comes during a checkout leads to a checkout of its own', async () => {
+    const stayAt = (id: string) => {
+      const dates = { checkIn: '2030-01-10', checkOut: '2030-01-12' }
+      return { dates, guests: [], property: { id, aurelis: false } }
+    }
+    await start()
+    await go(({ navigate }) => navigate('CheckoutOverview', stayAt('7')))
+    await arrive(link)
+    await go(({ navigate }) => navigate('CheckoutOverview', stayAt('12')))
+    expect(await back()).toBe('HotelDetails')
+    expect(await back()).toBe('CheckoutOverview')
+    expect(shown.params).toEqual(stayAt('7'))
+  })
 })

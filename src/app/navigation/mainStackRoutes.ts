@@ -34,6 +34,9 @@ import {
   loadTravellersSelector,
 } from './transportScreens'
 
+/** A link can open a hotel above a checkout, and each stay has steps of its own. */
+const ofOneStay = { getId: ({ params }: { params?: object }) => JSON.stringify(params) }
+
 /** The routes above the tabs. A route without options has a header with the way back alone. */
 export const mainStackRoutes = {
   TabNavigator: { screen: TabNavigator, options: noHeader },
@@ -57,9 +60,15 @@ export const mainStackRoutes = {
   RoomDetailsZantor: screen(() => import('#/rooms/supplier/RoomDetailsZantorScreen'), noHeader),
   PropertyPolicy: screen(() => import('#/rooms/policy/PropertyPolicyScreen'), noHeader),
   BonusesDetails: screen(() => import('#/details/bonuses/BonusesDetailsScreen')),
-  CheckoutOverview: screen(() => import('#/checkout/overview/CheckoutOverviewScreen'), noHeader),
-  CheckoutDetails: screen(() => import('#/checkout/details/CheckoutDetailsScreen'), noHeader),
-  CheckoutDetailsPayment: screen(loadPayment, noHeader),
+  CheckoutOverview: {
+    ...screen(() => import('#/checkout/overview/CheckoutOverviewScreen'), noHeader),
+    ...ofOneStay,
+  },
+  CheckoutDetails: {
+    ...screen(() => import('#/checkout/details/CheckoutDetailsScreen'), noHeader),
+    ...ofOneStay,
+  },
+  CheckoutDetailsPayment: { ...screen(loadPayment, noHeader), ...ofOneStay },
   BookingDetails: screen(loadBookingDetails, noHeader),
   BookingCancellation: screen(
     () => import('#/booking_details/cancellation/BookingCancellationScreen'),
@@ -80,7 +89,10 @@ export const mainStackRoutes = {
   Reviews: screen(() => import('#/details/reviews/ReviewsScreen'), noHeader),
   ReviewsFilters: screen(() => import('#/details/reviews/ReviewsFiltersScreen'), noHeader),
   HostedPayment: screen(loadHostedPayment, webPageHeader),
-  VerifyAvailability: screen(() => import('#/payment/availability/VerifyAvailabilityScreen')),
+  VerifyAvailability: {
+    ...screen(() => import('#/payment/availability/VerifyAvailabilityScreen')),
+    ...ofOneStay,
+  },
   StaticContentGlobal: screen(
     () => import('#/support/staticContent/StaticContentScreen'),
     noHeader,

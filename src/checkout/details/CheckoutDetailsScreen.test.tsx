@@ -208,6 +208,15 @@ describe("a supplier's offer", () => {
     ])
   })
 
+  test('keeps its guests while another stay is booked above it', async () => {
+    const { cover, goBack } = await openOffer()
+    const own = checkoutFormFields()
+    await cover('HotelDetails')
+    await act(() => updateCheckoutFormFields(profile))
+    await goBack()
+    expect(checkoutFormFields()).toBe(own)
+  })
+
   test('starts without names when it is booked for someone else', async () => {
     await openOffer()
     await user.press(screen.getByRole('radio', { name: /on behalf/ }))

@@ -3,6 +3,7 @@ import { QueryView } from '#/api/QueryView'
 import { useLocalize } from '#/i18n/localization'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { logEvent } from '#/reporting/analytics'
+import { useKeptForm } from '#/rooms/form/useKeptForm'
 import { useResumableCheckout } from '#/rooms/form/useResumableCheckout'
 import { getChosenAmount, hasOneChoice } from '#/rooms/selection/chosenRooms'
 import { useHasCheckInPassed } from '#/search/stay'
@@ -31,6 +32,7 @@ export default function CheckoutDetailsScreen() {
   const { scrollPosY, scrollProps } = useScrollPosY()
   useStatusBar('DarkContentWhite')
   useResumableCheckout(propertyId)
+  useKeptForm()
   useEffect(() => logEvent('checkout_view_opened'), [])
 
   const stay = { dates, guests, roomsSelections, zantorOfferSelection }

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { createBackend } from '../../../backend/schema'
 import { customerOf, hotelWith, laterStayOf } from '../../../testing/checkout'
 import { renderScreen } from '../../../testing/renderScreen'
+import { type SearchDates } from '#/display/searchDates'
 import { type Routes } from '#/navigation/routes'
 import { reportError } from '#/reporting/reportError'
 import { checkoutFormFields, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
@@ -10,12 +11,12 @@ import VerifyAvailabilityScreen from './VerifyAvailabilityScreen'
 jest.mock('#/reporting/reportError')
 
 /** The number of nights tells the backend what the supplier is to answer. */
-async function verify(nights: number, name = 'anna') {
+async function verify(nights: number, name = 'anna', changed?: Partial<SearchDates>) {
   const { propertyId, dates, guests, zantorOfferSelection } = await customerOf(
     createBackend(),
     'ben',
   ).choose(hotelWith('ZANTOR'), laterStayOf(nights))
-  const stay = { dates, guests: [...guests] }
+  const stay = { dates: { ...dates, ...changed }, guests: [...guests] }
   const selection = { ...zantorOfferSelection!, priceDealValueTotal: 12 }
   const shown = await renderScreen('VerifyAvailability', VerifyAvailabilityScreen, {
     token: `session-of-${name}`,
@@ -76,6 +77,14 @@ test.each([
     await reach(route)
   },
 )
+
+test('an offer for a day that has passed is not checked: new dates are chosen for it', async () => {
+  const { network } = await verify(3, 'anna', { checkIn: '2020-01-10' })
+  await screen.findByText('The check-in date has passed.')
+  expect(
+    network.operations.filter(({ query }) => String(query).includes('verifyProperty')),
+  ).toEqual([])
+})
 
 test('a check that failed can be tried again', async () => {
   const { network, cover, goBack } = await verify(23)

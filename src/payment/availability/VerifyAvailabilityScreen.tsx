@@ -3,13 +3,16 @@ import { useIntl } from 'react-intl'
 import { usePersonalInfoGetQuery } from '#/account/PersonalInfoGetQuery'
 import { QueryView } from '#/api/QueryView'
 import { prepareChangedOfferParamsText } from '#/booking_operations/changedOfferParams'
+import { CheckInPassed } from '#/checkout/CheckInPassed'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { outdatePricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { takeOverOfferRooms } from '#/rooms/form/takeOverOfferRooms'
+import { useKeptForm } from '#/rooms/form/useKeptForm'
 import { updateCheckoutFormFields, type CheckoutUser } from '#/rooms/form/updateCheckoutFormFields'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
+import { useHasCheckInPassed } from '#/search/stay'
 import { CustomButton } from '#/ui/CustomButton'
 import { messages as uiMessages } from '#/ui/messages'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
@@ -29,10 +32,13 @@ export default function VerifyAvailabilityScreen() {
     ...stay
   } = useRouteParams<'VerifyAvailability'>()
   const profile = usePersonalInfoGetQuery()
+  const hasCheckInPassed = useHasCheckInPassed(stay.dates)
   useStatusBar('DarkContentWhite')
+  useKeptForm()
 
   if (!propertyId) return null
   if (!selection) return <LoadingIndicator />
+  if (hasCheckInPassed) return <CheckInPassed />
   return (
     <QueryView result={profile}>
       {({ user }) => (

@@ -39,6 +39,7 @@ test('a checkout begins with nothing of the one before', () => {
   expect(checkoutFormFields()).toEqual({
     ...initialCheckoutFormFields,
     account: 'karla@voyaro.example',
+    checkout: expect.any(Number),
     email: 'karla@voyaro.example',
     confirmEmail: 'karla@voyaro.example',
     linkableBookingReference: 'AU1',

@@ -7,6 +7,8 @@ import type { RoomGuestsDetails } from './roomsGuestsDetails'
 export interface CheckoutFormFields {
   /** The e-mail address of the account that began the checkout. It is not edited. */
   account: string
+  /** Tells one checkout from the next. */
+  checkout: number
   gender: 'MALE' | 'FEMALE'
   title: '' | 'Dr' | 'Prof' | 'ProfDr'
   firstName: string
@@ -54,6 +56,7 @@ const noGuest = { guestFirstName: '', guestLastName: '', guestEmail: '', confirm
 
 export const initialCheckoutFormFields: CheckoutFormFields = {
   account: '',
+  checkout: 0,
   gender: 'MALE',
   title: '',
   firstName: '',

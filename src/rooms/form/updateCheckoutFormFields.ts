@@ -25,6 +25,7 @@ export function updateCheckoutFormFields(
   checkoutFormFields({
     ...initialCheckoutFormFields,
     account: user.email,
+    checkout: checkoutFormFields().checkout + 1,
     email: user.email,
     confirmEmail: user.email,
     linkableBookingReference,

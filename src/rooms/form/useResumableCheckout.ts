@@ -18,6 +18,7 @@ export function useResumableCheckout(propertyId: string) {
 function resume(begun: CheckoutFormFields, typed: CheckoutFormFields): CheckoutFormFields {
   return {
     ...typed,
+    checkout: begun.checkout,
     termsAccepted: false,
     noCbAndPjTermsAccepted: false,
     linkableBookingReference: begun.linkableBookingReference,

@@ -12,7 +12,8 @@ export function followToday(onChange: () => void) {
   const look = () => {
     // A sleeping phone stops its timers too, so each return sets a new one.
     clearTimeout(midnight)
-    midnight = setTimeout(look, dayjs().endOf('day').diff() + 1)
+    // Where the clocks go back at midnight, the last hour of the day comes twice.
+    midnight = setTimeout(look, dayjs().add(1, 'day').startOf('day').diff())
     onChange()
   }
   look()

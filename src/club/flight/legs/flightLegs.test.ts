@@ -59,6 +59,12 @@ test('a later date clears the legs that it overtakes, but not one on that very d
 test.each([
   ['no passengers at all', 'roundTrip', [{ ...leg(graz, nice, 1), passengers: '0' }], true],
   ['passengers not chosen', 'roundTrip', [{ ...leg(graz, nice, 1), passengers: '' }], false],
+  [
+    'a day that has passed',
+    'roundTrip',
+    [{ ...leg(graz, nice, 1), dateFrom: '2020-05-01' }],
+    false,
+  ],
   ['a return before the departure', 'roundTrip', [leg(graz, nice, 5, 1)], false],
   ['a leg before the one it follows', 'multiCity', [leg(graz, nice, 5), leg(nice, graz, 1)], false],
   ['three legs in order', 'multiCity', tour, true],

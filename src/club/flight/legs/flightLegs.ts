@@ -1,3 +1,4 @@
+import { getToday } from '#/ui/calendar/days'
 import { type AurelisAirportChoice } from './airports'
 
 export type AurelisTripType = 'roundTrip' | 'multiCity'
@@ -69,7 +70,7 @@ export function deleteFlight(legs: Legs, index: number): Legs {
     : changeLeg(rest, index, { departureAirport: rest[index - 1]?.arrivalAirport })
 }
 
-/** Dates that run backwards count as missing. */
+/** Dates that run backwards or have passed count as missing. */
 export function validateLegs(legs: Legs): Legs {
   return legs.map((leg, index) => ({
     ...leg,
@@ -77,6 +78,7 @@ export function validateLegs(legs: Legs): Legs {
     arrivalAirportValid: !!leg.arrivalAirport,
     datesValid:
       !!leg.dateFrom &&
+      leg.dateFrom >= getToday() &&
       !!leg.dateTo &&
       !isBefore(leg.dateTo, leg.dateFrom) &&
       !isBefore(leg.dateFrom, legs[index - 1]?.dateFrom),
