@@ -20,10 +20,10 @@ test('a family makes mistakes, loses the connection, and reaches the payment wit
     rooms: [{ adultsCount: 2, childrenAges: [4, 9] }],
   })
   // The family room, with breakfast, for two persons.
-  await select('4.1.1', 1)
+  await select('0.1.1', 1)
   await page.getByTestId('QuendalModal.closeButton').click()
-  await select('addChild.4.1.1.0', 4)
-  await select('addChild.4.1.1.0', 9)
+  await select('addChild.0.1.1.0', 4)
+  await select('addChild.0.1.1.0', 9)
   await bottomButton(page).click()
 
   await expect(page.getByText('2 adults · 2 children')).toBeVisible()

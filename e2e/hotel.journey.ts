@@ -25,13 +25,13 @@ test('a family logs in from the teaser, chooses two rooms, and changes the dates
   await logIn(page, 'anna')
   await expect(page.getByRole('heading', { name: 'You searched for' })).toBeInViewport()
 
-  await chooseRooms(page, '1.0.0', 2)
+  await chooseRooms(page, '0.0.0', 2)
   await page.getByTestId('QuendalModal.closeButton').click()
   await bottomButton(page).click()
   await expect(page.getByText('You need space for another 2 guests.')).toBeVisible()
   await button(page, 'Cancel').click()
-  await chooseRooms(page, 'addChild.1.0.0.0', 4)
-  await chooseRooms(page, 'addChild.1.0.0.1', 9)
+  await chooseRooms(page, 'addChild.0.0.0.0', 4)
+  await chooseRooms(page, 'addChild.0.0.0.1', 9)
 
   const review = async () => {
     // The button takes no second press within a second.
@@ -52,7 +52,7 @@ test('a family logs in from the teaser, chooses two rooms, and changes the dates
     await page.keyboard.press(key)
   await button(page, 'Save').click()
   await button(page, 'Check Availability').click()
-  await expect(page.getByTestId('FormSelect.child.1.0.0.1.0')).toContainText('9')
+  await expect(page.getByTestId('FormSelect.child.0.0.0.1.0')).toContainText('9')
   const forNineNights = await review()
   expect(forNineNights / forTwoNights).toBeGreaterThan(3.5)
 })

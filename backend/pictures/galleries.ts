@@ -25,7 +25,8 @@ import { villa } from './hotels/villa'
 import { whiteVillage } from './hotels/whiteVillage'
 import { type Random } from './random'
 import { bathroom } from './rooms/bathroom'
-import { double, family, suite, twin } from './rooms/bedrooms'
+import { double, family, single, suite, twin } from './rooms/bedrooms'
+import { dormitory } from './rooms/otherStays'
 import { poolside } from './rooms/poolside'
 import { restaurant } from './rooms/restaurant'
 import { spa } from './rooms/spa'
@@ -150,9 +151,8 @@ export const galleries: Record<string, (random: Random, subject: string) => read
     const inside = roomsOf(random, random.pick(['sea', 'city', 'mountains', 'garden']))
     if (/wine|dinner|breakfast/.test(subject)) return [inside(restaurant)]
     if (/bicycle|tour/.test(subject)) return [riverTown]
-    const bedroom = Object.entries({ double, family, suite, twin }).find(([name]) =>
-      subject.startsWith(name),
-    )
+    const bedrooms = { dormitory, double, family, single, suite, twin }
+    const bedroom = Object.entries(bedrooms).find(([name]) => subject.startsWith(name))
     if (bedroom) return [inside(bedroom[1]), inside(bathroom)]
     return [inside(random.pick([double, suite, twin]))]
   },

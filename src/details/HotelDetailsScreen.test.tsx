@@ -110,7 +110,7 @@ describe('the stay that is priced', () => {
 describe('the way to the checkout', () => {
   test('a link to an own hotel is priced on that path, and hands over its dates and guests', async () => {
     await open({ id: own.propertyId, propertyId: supplier.propertyId, ...linkForFour })
-    await chooseOneRoom('4.0.3')
+    await chooseOneRoom('0.0.3')
     await find('Free Quendal.')
     await userEvent.press(screen.getByTestId('QuendalModal.closeButton'))
     await press('Review')

@@ -27,6 +27,22 @@ export function double(stage: Stage, decor: Decor, outside: View): string {
   )
 }
 
+export function single(stage: Stage, decor: Decor, outside: View): string {
+  const { random } = stage
+  const room = stage.part({ light: indoors(stage.light) })
+  return (
+    shell(room, decor) +
+    outlook(room, stage.light, outside, 40, -240, 140, 155, 2) +
+    curtains(room, 40, 140, -258, lighten(decor.accent, 0.45)) +
+    painting(room, -148, -216, 76, 58, decor) +
+    rug(room, -20, 44, 320, 66, lighten(decor.accent, 0.6)) +
+    bed(room, -110, 122, decor, random.pick(headboards)) +
+    nightstand(room, -14, decor) +
+    armchair(room, 110, 52, decor.accent) +
+    housePlant(room, 210, 26, 140)
+  )
+}
+
 export function twin(stage: Stage, decor: Decor, outside: View): string {
   const { random } = stage
   const room = stage.part({ light: indoors(stage.light) })

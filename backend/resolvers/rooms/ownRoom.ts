@@ -1,6 +1,6 @@
 import { type Request } from '../../request'
 import { type House, inventoryOf, type Room } from '../../world/inventory/inventory'
-import { priceStay, type Stay, sumsOf } from '../../world/inventory/priceStay'
+import { type Guests, holds, priceStay, type Stay, sumsOf } from '../../world/inventory/priceStay'
 import { meals, type Rate } from '../../world/inventory/rates'
 import { descriptionOfRoom, picturesOfRoom } from '../../world/inventory/roomLooks'
 import { feesAnswer, priceAnswer } from './quote'
@@ -22,10 +22,17 @@ export function roomAnswer(house: House, room: Room, request: Request) {
   }
 }
 
-/** The rooms that are free for the stay, whoever was searched for. */
-export function pricedRoomsAnswer(house: House, stay: Stay, request: Request) {
+/** All rooms that are free for the stay, first those that hold whoever was searched for. */
+export function pricedRoomsAnswer(
+  house: House,
+  stay: Stay,
+  parties: readonly Guests[],
+  request: Request,
+) {
   const { rooms, rates } = inventoryOf(house)
-  return rooms
+  const lacksRoom = (room: Room) => Number(parties.some((guests) => !holds(room, guests)))
+  return [...rooms]
+    .sort((one, other) => lacksRoom(one) - lacksRoom(other))
     .map((room) => ({
       roomId: room.id,
       quantity: request.world.vacancies.roomsLeft(house, room, stay),

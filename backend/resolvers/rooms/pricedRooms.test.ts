@@ -42,6 +42,18 @@ test.each([false, true])(
   },
 )
 
+test('the rooms that hold the party come first', async () => {
+  const namesFor = async (adultsCount: number) => {
+    const rooms = [{ adultsCount, childrenAges: [] }]
+    const { pricedRoomsVoyaro } = (await ask('QZ:227575', { rooms })).data!
+    return pricedRoomsVoyaro!.rooms.map(({ room }) => room.name)
+  }
+  expect((await namesFor(1)).slice(0, 2)).toEqual(['Single room', 'Double room'])
+  expect((await namesFor(2)).at(0)).toBe('Double room')
+  expect((await namesFor(2)).at(-1)).toBe('Single room')
+  expect((await namesFor(4)).slice(0, 2)).toEqual(['Family room', 'Single room'])
+})
+
 test("a family's cheapest price is that of its room with the children placed in it", async () => {
   const childrenAges = [1, 14]
   const own = (await ask('QZ:227575', { rooms: [{ adultsCount: 2, childrenAges }] })).data!

@@ -49,7 +49,10 @@ export const pricedRoomsAnswers = {
     const path =
       house.source === 'VOYARO'
         ? {
-            pricedRoomsVoyaro: () => ({ cheapest, rooms: pricedRoomsAnswer(house, stay, request) }),
+            pricedRoomsVoyaro: () => ({
+              cheapest,
+              rooms: pricedRoomsAnswer(house, stay, parties, request),
+            }),
           }
         : {
             pricedRoomsZantor: () => ({

@@ -2,17 +2,17 @@ import { houseFactsOf } from '../hotels/houseFacts'
 import { type House, type Room } from './inventory'
 
 /** Paths below the address of all pictures. A house without pictures has none of its rooms. */
-export function picturesOfRoom(house: House, { id, name, beds }: Room): string[] {
+export function picturesOfRoom(house: House, room: Room): string[] {
   const { pictures } = houseFactsOf(house)
   if ('kind' in house || !pictures.length) return pictures
-  const kind = /suite/i.test(name)
-    ? 'suite'
-    : beds > 2
-      ? 'family'
-      : /double/i.test(name)
-        ? 'double'
-        : 'twin'
-  return [1, 2].map((number) => `room/${kind}-${id}-${number}.svg`)
+  return [1, 2].map((number) => `room/${sceneOfRoom(room)}-${room.id}-${number}.svg`)
+}
+
+function sceneOfRoom({ name, beds }: Room) {
+  if (/suite/i.test(name)) return 'suite'
+  if (beds > 2) return 'family'
+  if (beds === 1) return /shared/.test(name) ? 'dormitory' : 'single'
+  return /double/i.test(name) ? 'double' : 'twin'
 }
 
 /** In HTML. */

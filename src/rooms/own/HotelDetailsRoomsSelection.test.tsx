@@ -10,7 +10,8 @@ import RoomDetailsScreen from './RoomDetailsScreen'
 let single: PricedRoom, double: PricedRoom, family: PricedRoom
 beforeAll(async () => {
   const { rooms } = await askPricedRooms('QZ:227575')
-  ;[single, double, family] = [rooms[0]!, rooms[1]!, rooms[4]!]
+  const named = (name: string) => rooms.find(({ room }) => room.name === name)!
+  ;[single, double, family] = [named('Single room'), named('Double room'), named('Family room')]
 })
 
 /** The rows for two persons at the first rate. */

@@ -90,7 +90,7 @@ test.each([
 
 test('a new result drops what is gone, cuts the counts and renews every price', async () => {
   const { rooms } = await askPricedRooms('QZ:227575', [party(2)], stayOf(5))
-  const double = { ...rooms[1]!, quantity: 2 }
+  const double = { ...rooms[0]!, quantity: 2 }
   const rate = double.rates[0]!
   const key = { roomId: double.roomId, rateId: rate.rate.id }
   const roomsWithChildren = [3, 4, 5].map((age) => ({ price: francs(1), childrenAges: [age] }))
@@ -122,7 +122,7 @@ test('a new result drops what is gone, cuts the counts and renews every price', 
 
 test('only the children that a new result was priced for keep their places, one to one', async () => {
   const { rooms } = await askPricedRooms('QZ:227575', [party(2)], stayOf(5))
-  const room = { ...rooms[1]!, quantity: 3 }
+  const room = { ...rooms[0]!, quantity: 3 }
   const key = { roomId: room.roomId, rateId: room.rates[0]!.rate.id }
   const places = [[7, 7], [4], [9]].map((childrenAges) => ({ price: francs(1), childrenAges }))
   const chosen = [entry(key, { roomsCount: 3, roomsWithChildren: places })]

@@ -131,8 +131,16 @@ function OptionsList({
       'aria-activedescendant': found[markedIndex] && `${listId}-${markedIndex}`,
     }
 
+  // Some lists begin with what they are called.
+  const showsTitle = !isSearchable && options.every(({ label }) => label !== title)
+
   return (
     <View style={styles.block} {...{ onKeyDownCapture: handleKey }}>
+      {showsTitle && (
+        <View style={styles.title}>
+          <CustomText text={title} color={Colors.textGreyLight} size="small" />
+        </View>
+      )}
       {isSearchable && (
         <View style={styles.search}>
           <Image
@@ -253,6 +261,12 @@ const styles = StyleSheet.create({
   },
   cancel: { minHeight: 52, flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
+  title: {
+    paddingVertical: Sizes.gutter * 0.75,
+    paddingHorizontal: Sizes.gutter,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lightGrey,
+  },
   search: {
     flexDirection: 'row',
     alignItems: 'center',
