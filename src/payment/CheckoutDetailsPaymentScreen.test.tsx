@@ -168,6 +168,7 @@ describe('a card', () => {
     await enterCard('4000000000000002')
     await complete()
     await see('Credit card info is invalid or it was declined.')
+    expect(screen.queryByText(/required fields|errors below/)).toBeNull()
     expect(screen.getByTestId('CardField.number')).toHaveDisplayValue('4000 0000 0000 0002')
     expect(JSON.stringify(app.network.operations)).not.toMatch(/4000 ?0000/)
 

@@ -77,7 +77,9 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
         })
       case 'setInvalidCreditCardData': {
         const declined = { checkTerms: true, requireCard: true, cardData: { isValid: false } }
-        return showCheck(validateFormFields(checkoutFormFields(), intl, declined))
+        const check = validateFormFields(checkoutFormFields(), intl, declined)
+        // Nothing is missing: the form was full when it was sent.
+        return showCheck({ ...check, hasErrors: false })
       }
     }
   })
