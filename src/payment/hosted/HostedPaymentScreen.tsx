@@ -9,7 +9,6 @@ import { useBackPress } from '#/navigation/useBackPress'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { reportError } from '#/reporting/reportError'
-import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { useStatusBar } from '#/ui/statusBar'
 import { useOpenOutcome } from '../complete/openOutcome'
 import { settlePayment } from '../complete/unsettledPayment'
@@ -17,6 +16,7 @@ import { isBooked } from '../status/followPayment'
 import { usePaymentStatus } from '../status/usePaymentStatus'
 import { BookingFailedModal } from './BookingFailedModal'
 import { ProviderPage } from './ProviderPage'
+import { UnderWay } from './UnderWay'
 
 /** Every way to pay ends here: on the provider's page where it has one, then waiting for the booking. */
 export default function HostedPaymentScreen() {
@@ -79,7 +79,7 @@ function WaitForBooking({
     onPaymentStatusChecksTimeoutExceeded: () => showConfirmation({ isTimeoutError: true }),
   })
 
-  return hasFailed ? <BookingFailedModal /> : <LoadingIndicator />
+  return hasFailed ? <BookingFailedModal /> : <UnderWay isInquiry={!!inquiryEmail} />
 }
 
 const styles = StyleSheet.create({
