@@ -69,8 +69,10 @@ function Adult({ guest, roomIndex, position }: GuestProps<AdultGuest>) {
   const localize = useLocalize()
   const update = (change: Partial<AdultGuest>) =>
     updateGuest(roomIndex, 'adultGuests', position, change)
+  const title = localize(messages.guest, { number: position + 1 })
   return (
-    <View style={styles.guest}>
+    <View role="group" aria-label={title} style={styles.guest}>
+      <CustomText role="heading" aria-level={3} text={title} fontType="semiBold" size="small" />
       <FormSelect
         label={localize(messages.andrede)}
         items={[
@@ -88,15 +90,12 @@ function Adult({ guest, roomIndex, position }: GuestProps<AdultGuest>) {
 
 function Child({ guest, roomIndex, position }: GuestProps<ChildGuest>) {
   const localize = useLocalize()
+  const [child, age] = [localize(messages.child), localize(messages.childAge, { age: guest.age })]
   return (
-    <View style={styles.guest}>
-      <View accessible style={styles.child}>
-        <CustomText text={localize(messages.child)} fontType="semiBold" size="small" />
-        <CustomText
-          text={localize(messages.childAge, { age: guest.age })}
-          color={Colors.textGreyLight}
-          size="small"
-        />
+    <View role="group" aria-label={`${child}, ${age}`} style={styles.guest}>
+      <View accessible role="heading" aria-level={3} style={styles.child}>
+        <CustomText text={child} fontType="semiBold" size="small" />
+        <CustomText text={age} color={Colors.textGreyLight} size="small" />
       </View>
       <Names
         guest={guest}

@@ -60,6 +60,7 @@ export const messages = {
     id: 'CheckoutDirectPageForm.yourSelectedRooms',
     defaultMessage: 'Your Selected Room',
   },
+  guest: { id: 'app.RoomsGuestsDetailsFormZantor.guest', defaultMessage: 'Guest {number}' },
   child: { id: 'CheckoutDirectPageForm.child', defaultMessage: 'Child' },
   childAge: { id: 'CheckoutDirectPageForm.childAge', defaultMessage: '{age} years old' },
 
