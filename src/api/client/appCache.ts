@@ -1,4 +1,4 @@
-import { InMemoryCache } from '@apollo/client'
+import { type Cache, InMemoryCache, ObservableQuery } from '@apollo/client'
 import { type DocumentNode } from 'graphql'
 import { isNeverCached } from './neverCached'
 
@@ -32,7 +32,17 @@ export class AppCache extends InMemoryCache {
   }
 
   protected broadcastWatches(options?: Parameters<InMemoryCache['broadcastWatches']>[0]) {
-    super.broadcastWatches(options)
+    super.broadcastWatches({
+      ...options,
+      onWatchUpdated(watch, diff, lastDiff) {
+        // Told of a change before its answer is there, a question would be asked again.
+        if (!diff.complete && isUnderWay(watch)) return false
+        return options?.onWatchUpdated?.call(this, watch, diff, lastDiff)
+      },
+    })
     this.onChange?.()
   }
 }
+
+const isUnderWay = ({ watcher }: Cache.WatchOptions) =>
+  watcher instanceof ObservableQuery && watcher.getCurrentResult().loading

@@ -34,7 +34,7 @@ function connect(...reply: Parameters<typeof createFakeTransport>) {
   const client = createClient({ cache, transport, onRefusal })
   const ask = (variables = { bookingNumber: 'V-1' }) =>
     client.query({ query: BookingQuery, variables, fetchPolicy: 'network-only' })
-  return { ask, cache, onRefusal, requests }
+  return { ask, cache, client, onRefusal, requests }
 }
 
 beforeEach(async () => {
@@ -61,6 +61,28 @@ test('every request tells version, language, currency and session as they are st
     'x-api-currency': 'CHF',
     Authorization: 'Bearer secret',
   })
+})
+
+test('what others write into the cache repeats no question that is under way', async () => {
+  let reply = () => {}
+  const { client, requests } = connect(async () => {
+    await new Promise<void>((resolve) => (reply = resolve))
+    return answer('V-1')
+  })
+  const question = { query: BookingQuery, variables: { bookingNumber: 'V-1' } }
+  const shown = jest.fn()
+  client.watchQuery({ ...question, fetchPolicy: 'cache-and-network' }).subscribe(shown)
+  const settle = () => new Promise((resolve) => setTimeout(resolve, 50))
+  await settle()
+  for (const number of ['V-2', 'V-3']) {
+    const { data } = answer(number)
+    client.writeQuery({ query: BookingQuery, variables: { bookingNumber: number }, data })
+    await settle()
+  }
+  reply()
+  await settle()
+  expect(requests).toHaveLength(1)
+  expect(shown.mock.lastCall[0]).toMatchObject({ loading: false, data: answer('V-1').data })
 })
 
 test('a value without content is left out at every level', async () => {
