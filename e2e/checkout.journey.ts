@@ -99,9 +99,11 @@ test("of a supplier's guests, the one whose name is missing comes into view", as
     rooms: [{ adultsCount: 2, childrenAges: [4] }],
   })
   await page.getByTestId('OfferPriceZantor.bookNowButton0').first().click()
-  await page.getByTestId('RoomsGuestsDetailsFormZantor.firstName1').fill('Nils')
-  await page.getByTestId('RoomsGuestsDetailsFormZantor.lastName1').fill('Lindvarr')
-  await page.getByRole('textbox', { name: 'First Name' }).last().fill('Mia')
+  const nameOf = (guest: string, part: string) =>
+    page.getByRole('group', { name: guest }).getByRole('textbox', { name: part })
+  await nameOf('Guest 2', 'First Name').fill('Nils')
+  await nameOf('Guest 2', 'Last Name').fill('Lindvarr')
+  await nameOf('Child, 4 years old', 'First Name').fill('Mia')
   await completeButton(page).click()
 
   // The list glides: only where it comes to rest counts.

@@ -57,6 +57,7 @@ test("the provider's return leads to the confirmation, also when the connection 
   await wait(10_000)
   expect(getRoute()).toMatchObject({ name: 'HostedPayment', params: { headerRight: undefined } })
   expect(screen.getByRole('progressbar')).toBeOnTheScreen()
+  expect(screen.getByText(/keep the app open/)).toBeOnTheScreen()
 
   network.isUp = true
   await wait(4000)
