@@ -59,5 +59,5 @@ function PlainPage({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  plain: { ...Elements.column, flexGrow: 1, paddingTop: Sizes.gutter },
+  plain: { ...Elements.column, flexGrow: 1 },
 })

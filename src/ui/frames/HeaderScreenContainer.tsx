@@ -1,13 +1,11 @@
-import { HeaderBackButton } from '@react-navigation/elements'
 import { type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomText } from '../CustomText'
 import { Colors, Elements, Sizes } from '../theme'
 import { defaultCustomContentOutputPosY, defaultTitleOutputPosY } from './frameSizes'
-import { messages } from './messages'
+import { HeaderBar } from './HeaderBar'
 
 interface Props {
   title?: string
@@ -35,7 +33,6 @@ export function HeaderScreenContainer({
   testID,
   children,
 }: Props) {
-  const localize = useLocalize()
   const { goBack } = useNavigate()
   const insets = useSafeAreaInsets()
   const isStatusBarLow = insets.top <= 24
@@ -49,17 +46,9 @@ export function HeaderScreenContainer({
         { paddingTop: insets.top + (headerContent && isStatusBarLow ? Sizes.gutter / 2 : 0) },
       ]}
     >
-      <View style={styles.header}>
-        <HeaderBackButton
-          displayMode="minimal"
-          tintColor={Colors.textGreyLight}
-          accessibilityLabel={localize(messages.back)}
-          onPress={onBackPress ?? goBack}
-          style={styles.backButton}
-        />
-        {headerContent && <View style={styles.headerContent}>{headerContent}</View>}
-        {headerRight && <View style={styles.headerRight}>{headerRight}</View>}
-      </View>
+      <HeaderBar onBackPress={onBackPress ?? goBack} headerRight={headerRight}>
+        {headerContent}
+      </HeaderBar>
       <View style={styles.titleRow}>
         <Animated.View style={[styles.title, moveIntoHeader(scrollPosY, title)]}>
           <CustomText
@@ -111,15 +100,6 @@ function fadeIn(scrollPosY: Animated.Value, hasTitle: boolean) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  header: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  backButton: { minWidth: 44, minHeight: 44 },
-  headerContent: { flex: 1 },
-  headerRight: { marginRight: Sizes.gutter },
   titleRow: { ...Elements.column, zIndex: 1, pointerEvents: 'none' },
   title: { alignSelf: 'flex-start', marginHorizontal: Sizes.gutter },
   content: { flex: 1, overflow: 'hidden' },
