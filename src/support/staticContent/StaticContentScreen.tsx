@@ -23,7 +23,7 @@ export default function StaticContentScreen() {
       {() => (
         <View testID="StaticContentScreen.content">
           {html ? (
-            <HtmlContent html={normaliseHtml(html)} isFlush={opensWithPicture} />
+            <HtmlContent html={normaliseHtml(html)} isFlush={opensWithPicture} isColumn />
           ) : (
             <ErrorMessage onTryAgain={() => void result.refetch()} />
           )}

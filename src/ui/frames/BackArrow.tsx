@@ -2,7 +2,7 @@ import { Assets } from '@react-navigation/elements'
 import { Image, type ImageSourcePropType, Pressable, StyleSheet } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { Colors } from '../theme'
-import { headerHeight } from './frameSizes'
+import { backButtonWidth, headerHeight } from './frameSizes'
 import { messages } from './messages'
 
 export type ArrowColor = 'grey' | 'white' | 'black'
@@ -37,7 +37,7 @@ export function BackArrow({ color, isShadow = false }: { color: ArrowColor; isSh
 const tints = { grey: Colors.textGreyLight, white: Colors.white, black: Colors.black }
 
 const styles = StyleSheet.create({
-  button: { width: 52, height: headerHeight, justifyContent: 'center' },
+  button: { width: backButtonWidth, height: headerHeight, justifyContent: 'center' },
   pressed: { opacity: 0.5 },
   arrow: { width: 24, height: 24, marginStart: 14 },
   shadow: { position: 'absolute', opacity: 0.3, transform: [{ translateX: 1 }, { translateY: 1 }] },

@@ -1,10 +1,14 @@
 import { type ReactNode } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomText } from '../CustomText'
 import { Colors, Elements, Sizes } from '../theme'
-import { defaultCustomContentOutputPosY, defaultTitleOutputPosY } from './frameSizes'
+import {
+  backButtonWidth,
+  defaultCustomContentOutputPosY,
+  defaultTitleOutputPosY,
+} from './frameSizes'
 import { HeaderBar } from './HeaderBar'
 
 interface Props {
@@ -47,7 +51,7 @@ export function HeaderScreenContainer({
       ]}
     >
       <HeaderBar onBackPress={onBackPress ?? goBack} headerRight={headerRight}>
-        {headerContent}
+        {headerContent && <AboveColumn>{headerContent}</AboveColumn>}
       </HeaderBar>
       <View style={styles.titleRow}>
         <Animated.View style={[styles.title, moveIntoHeader(scrollPosY, title)]}>
@@ -71,6 +75,13 @@ export function HeaderScreenContainer({
       </View>
     </View>
   )
+}
+
+/** In a wide window, the header's content is no wider than the column of the page. */
+function AboveColumn({ children }: { children: ReactNode }) {
+  const margin = Math.max(0, (useWindowDimensions().width - Elements.wideColumn.maxWidth) / 2)
+  const marginStart = Math.max(0, margin + Sizes.gutter - backButtonWidth)
+  return <View style={{ marginStart, marginEnd: margin }}>{children}</View>
 }
 
 function moveIntoHeader(scrollPosY: Animated.Value, title = ' ') {

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/i18n/localization'
 import { Colors, Elements } from '../theme'
 import { type ArrowColor, BackArrow } from './BackArrow'
-import { headerHeight } from './frameSizes'
+import { backButtonWidth, headerHeight } from './frameSizes'
 import { messages } from './messages'
 
 interface Props {
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
     opacity: 0,
     pointerEvents: 'none',
   },
-  button: { position: 'absolute', left: 0, width: 52, height: headerHeight },
+  button: { position: 'absolute', left: 0, width: backButtonWidth, height: headerHeight },
 })
