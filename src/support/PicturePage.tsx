@@ -47,9 +47,7 @@ export function PicturePage({ barFrom, shadesStatusBar = false, children }: Prop
         {children}
       </Animated.ScrollView>
       {shadesStatusBar && (
-        <Animated.View
-          style={[styles.statusBar, { height: top, opacity: fade([1, 0]) }]}
-        />
+        <Animated.View style={[styles.statusBar, { height: top, opacity: fade([1, 0]) }]} />
       )}
     </View>
   )
