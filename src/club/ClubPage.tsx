@@ -4,7 +4,7 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { NavigationHeader } from '#/ui/frames/NavigationHeader'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { useStatusBar } from '#/ui/statusBar'
-import { Colors } from '#/ui/theme'
+import { Colors, Elements } from '#/ui/theme'
 
 interface Props {
   ref?: Ref<ScrollView>
@@ -39,7 +39,7 @@ export function ClubPage({
         arrowColor="white"
         keepSameArrowColor
         animated
-        wrapperSecondaryStyle={[styles.backdrop, { opacity }]}
+        wrapperSecondaryStyle={[Elements.barOverPicture, { opacity }]}
         onBackPress={goBack}
       />
       <Animated.ScrollView
@@ -59,5 +59,4 @@ export function ClubPage({
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1 },
-  backdrop: { backgroundColor: Colors.blackBarelyTransparent, boxShadow: 'none' },
 })

@@ -90,7 +90,7 @@ export function HotelSections({ property, booking, scroll }: Props) {
 
   const keys = (Object.keys(sections) as SectionKey[]).filter((key) => sections[key])
   return keys.slice(0, showsAll ? undefined : 1).map((key, index) => (
-    <View key={key} style={key !== 'HeaderAurelis' && Elements.wideColumn}>
+    <View key={key} style={!edgeToEdge.includes(key) && Elements.wideColumn}>
       <Separator after={keys[index - 1]} isAurelis={aurelis} />
       <View ref={(view) => scroll.setSection(key, view)} collapsable={false}>
         {sections[key]}
@@ -98,6 +98,9 @@ export function HotelSections({ property, booking, scroll }: Props) {
     </View>
   ))
 }
+
+/** These keep the column themselves, on a ground that fills the window. */
+const edgeToEdge: SectionKey[] = ['HeaderAurelis', 'HotelDetailsRoomSelection']
 
 function Separator({ after, isAurelis }: { after?: SectionKey; isAurelis: boolean }) {
   if (!after || after === 'HeaderAurelis') return null

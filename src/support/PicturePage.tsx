@@ -5,7 +5,7 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { NavigationHeader } from '#/ui/frames/NavigationHeader'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { useStatusBar } from '#/ui/statusBar'
-import { Colors, Sizes } from '#/ui/theme'
+import { Colors, Elements, Sizes } from '#/ui/theme'
 
 interface Props {
   /** How far the page is scrolled when a bar begins to fade in behind the arrow. */
@@ -37,7 +37,7 @@ export function PicturePage({ barFrom, shadesStatusBar = false, children }: Prop
         arrowColor="white"
         animated
         keepSameArrowColor
-        wrapperSecondaryStyle={[styles.shade, styles.flat, { opacity: fade([0, 1]) }]}
+        wrapperSecondaryStyle={[Elements.barOverPicture, { opacity: fade([0, 1]) }]}
       />
       <Animated.ScrollView
         {...scrollProps}
@@ -47,9 +47,7 @@ export function PicturePage({ barFrom, shadesStatusBar = false, children }: Prop
         {children}
       </Animated.ScrollView>
       {shadesStatusBar && (
-        <Animated.View
-          style={[styles.statusBar, styles.shade, { height: top, opacity: fade([1, 0]) }]}
-        />
+        <Animated.View style={[styles.statusBar, { height: top, opacity: fade([1, 0]) }]} />
       )}
     </View>
   )
@@ -57,7 +55,12 @@ export function PicturePage({ barFrom, shadesStatusBar = false, children }: Prop
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  statusBar: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
-  shade: { backgroundColor: Colors.blackSemiTransparent },
-  flat: { boxShadow: 'none' },
+  statusBar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: Colors.blackSemiTransparent,
+    pointerEvents: 'none',
+  },
 })

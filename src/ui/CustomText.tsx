@@ -62,6 +62,7 @@ export function CustomText({
   return (
     <Text
       {...(textProps.onPress && linkProps(textProps.onPress))}
+      lineBreakStrategyIOS="push-out"
       {...textProps}
       style={[
         styles.text,
@@ -100,6 +101,10 @@ function linkProps(onPress: NonNullable<TextProps['onPress']>) {
 }
 
 const styles = StyleSheet.create({
-  // A browser would move text within text off its line.
-  text: { verticalAlign: Platform.OS === 'web' ? undefined : 'middle' },
+  text: Platform.select<object>({
+    // No word stands alone on the last line. iOS has a property for it, Android does so by itself.
+    web: { textWrap: 'pretty' },
+    // A browser would move text within text off its line.
+    default: { verticalAlign: 'middle' },
+  }),
 })

@@ -7,6 +7,7 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { useUser } from '#/session/userSession'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
+import { tabTitlePosY } from '#/ui/frames/frameSizes'
 import { MenuRow, MenuSection } from '#/ui/MenuRows'
 import { Sizes } from '#/ui/theme'
 import { messages } from './messages'
@@ -22,10 +23,7 @@ export default function AccountScreen() {
   const logOut = useLogout()
 
   return (
-    <View
-      testID="Account.container"
-      style={[styles.screen, { paddingTop: top + Sizes.gutter * 2 }]}
-    >
+    <View testID="Account.container" style={[styles.screen, { paddingTop: top + tabTitlePosY }]}>
       <SettingsPage title={localize(messages.title)}>
         {user.kind === 'LoggedIn' ? (
           <MenuSection title={localize(messages.accountNamePlaceHolder)}>

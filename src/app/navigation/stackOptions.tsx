@@ -1,13 +1,17 @@
 import {
+  type NativeStackHeaderProps,
   type NativeStackNavigationOptions,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import {
   type CleanButtonParameters,
   type HeaderRightParameters,
 } from '#/navigation/headerParameters'
+import { HeaderBar } from '#/ui/frames/HeaderBar'
 import { NavBarTextButton } from '#/ui/NavBarTextButton'
-import { Colors, Sizes } from '#/ui/theme'
+import { Colors } from '#/ui/theme'
 import { messages } from './messages'
 
 /** Options that follow what the screen sets on its route. */
@@ -15,21 +19,24 @@ type OptionsByRoute<Parameters extends object> = (
   props: NativeStackScreenProps<Record<string, Parameters | undefined>>,
 ) => NativeStackNavigationOptions
 
-/** Phones place the ends of their header bar themselves, a browser has to be told. */
-const browserHeader = {
-  headerLeftContainerStyle: { marginStart: -4 },
-  headerRightContainerStyle: { paddingEnd: Sizes.gutter },
+export const stackDefaults: NativeStackNavigationOptions = {
+  header: (props) => <StackHeader {...props} />,
+  headerStyle: { backgroundColor: Colors.white },
+  contentStyle: { backgroundColor: Colors.white },
 }
 
-export const stackDefaults: NativeStackNavigationOptions = {
-  ...browserHeader,
-  headerTitle: '',
-  headerBackButtonDisplayMode: 'minimal',
-  headerTintColor: Colors.textGreyLight,
-  headerStyle: { backgroundColor: Colors.white },
-  headerShadowVisible: false,
-  headerRightBackgroundVisible: false,
-  contentStyle: { backgroundColor: Colors.white },
+/** The same bar as on the screens that bring their own, which the phone's would not match. */
+function StackHeader({ back, navigation, options }: NativeStackHeaderProps) {
+  const { top } = useSafeAreaInsets()
+  const { headerBackVisible = true, headerRight, headerStyle } = options
+  return (
+    <View style={[headerStyle, { paddingTop: top }]}>
+      <HeaderBar
+        onBackPress={back && headerBackVisible ? navigation.goBack : undefined}
+        headerRight={headerRight?.({ canGoBack: back !== undefined })}
+      />
+    </View>
+  )
 }
 
 export const noHeader: NativeStackNavigationOptions = { headerShown: false }
@@ -56,7 +63,6 @@ export const cleanButton: OptionsByRoute<CleanButtonParameters> = ({ route }) =>
 export const webPageHeader: OptionsByRoute<HeaderRightParameters> = ({ route }) => ({
   ...noSwipeBack,
   headerBackVisible: false,
-  headerLeft: () => null,
   headerRight: route.params?.headerRight,
 })
 

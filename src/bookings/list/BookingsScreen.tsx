@@ -7,6 +7,7 @@ import { QueryView } from '#/api/QueryView'
 import { useLocalize } from '#/i18n/localization'
 import { useUser } from '#/session/userSession'
 import { CustomText } from '#/ui/CustomText'
+import { tabTitlePosY } from '#/ui/frames/frameSizes'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
 import { useStatusBar } from '#/ui/statusBar'
 import { Colors, Elements, Sizes } from '#/ui/theme'
@@ -107,5 +108,5 @@ function useRefetchOnReturn(refetch: () => Promise<unknown>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  title: { ...Elements.column, paddingTop: Sizes.gutter * 1.5, paddingHorizontal: Sizes.gutter },
+  title: { ...Elements.column, paddingTop: tabTitlePosY, paddingHorizontal: Sizes.gutter },
 })

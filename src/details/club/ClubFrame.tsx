@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useNavigate } from '#/navigation/useNavigate'
 import { NavigationHeader } from '#/ui/frames/NavigationHeader'
-import { Colors } from '#/ui/theme'
+import { Colors, Elements } from '#/ui/theme'
 import { useIsTablet } from '#/ui/useIsTablet'
 
 interface Props {
@@ -38,16 +38,22 @@ export function ClubFrame({ scrollPosY, isOpenedAsClub, hasCover, testID, childr
         arrowColor="white"
         animated
         keepSameArrowColor
-        wrapperSecondaryStyle={[styles.dark, { opacity: fade(0, 1) }]}
+        wrapperSecondaryStyle={[Elements.barOverPicture, { opacity: fade(0, 1) }]}
       />
       {children}
-      <Animated.View style={[styles.strip, styles.dark, { height: top, opacity: fade(1, 0) }]} />
+      <Animated.View style={[styles.strip, { height: top, opacity: fade(1, 0) }]} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white, overflow: 'hidden' },
-  dark: { backgroundColor: Colors.blackSemiTransparent, boxShadow: [] },
-  strip: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+  strip: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: Colors.blackSemiTransparent,
+    pointerEvents: 'none',
+  },
 })

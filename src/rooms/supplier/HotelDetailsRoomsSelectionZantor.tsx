@@ -7,7 +7,7 @@ import { animateLayout } from '#/ui/animateLayout'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
-import { Colors, Sizes } from '#/ui/theme'
+import { Colors, Elements, Sizes } from '#/ui/theme'
 import type { GroupedRoomMealTypeOffers } from '../HotelDetailPricedRoomsQuery'
 import { sectionStyles } from '../sectionStyles'
 import type { ZantorOfferSelection } from '../selection/zantorOfferSelection'
@@ -56,30 +56,32 @@ export function HotelDetailsRoomsSelectionZantor({
   }
 
   return (
-    <View style={[sectionStyles.ground, styles.list]}>
-      {groupedOffers.length > 0 && (
-        <OfferFilterBar mealTypes={mealTypes} filters={filters} onChange={setFilters} />
-      )}
-      {deal && <DealsExplanation kind={deal.kind} />}
-      {shown.map((group, index) => (
-        <GroupedOffersDetailsZantor
-          key={index}
-          index={index}
-          groupedOffers={group}
-          subtitle={subtitle}
-          deals={deals}
-          onOfferPress={(offer) =>
-            onOfferPress({ offer, priceDealValueTotal: deals.priceDealValueTotal })
-          }
-          addRoomRef={addRoomRef}
-        />
-      ))}
-      {groups.length === 0 && <NoOffers />}
-      {shown.length < groups.length && (
-        <View style={styles.showAll}>
-          <CustomButton text={localize(messages.seeAll)} size="small" onPress={showAll} />
-        </View>
-      )}
+    <View style={sectionStyles.ground}>
+      <View style={styles.list}>
+        {groupedOffers.length > 0 && (
+          <OfferFilterBar mealTypes={mealTypes} filters={filters} onChange={setFilters} />
+        )}
+        {deal && <DealsExplanation kind={deal.kind} />}
+        {shown.map((group, index) => (
+          <GroupedOffersDetailsZantor
+            key={index}
+            index={index}
+            groupedOffers={group}
+            subtitle={subtitle}
+            deals={deals}
+            onOfferPress={(offer) =>
+              onOfferPress({ offer, priceDealValueTotal: deals.priceDealValueTotal })
+            }
+            addRoomRef={addRoomRef}
+          />
+        ))}
+        {groups.length === 0 && <NoOffers />}
+        {shown.length < groups.length && (
+          <View style={styles.showAll}>
+            <CustomButton text={localize(messages.seeAll)} size="small" onPress={showAll} />
+          </View>
+        )}
+      </View>
     </View>
   )
 }
@@ -104,7 +106,7 @@ function NoOffers() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: Sizes.gutter },
+  list: { ...Elements.wideColumn, gap: Sizes.gutter },
   showAll: { alignItems: 'center' },
   noOffers: { alignItems: 'center', gap: Sizes.gutter / 4, padding: 2 * Sizes.gutter },
   picture: { width: 64, height: 64, marginBottom: Sizes.gutter / 2 },

@@ -1,12 +1,18 @@
 import { type ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
 
-/** The frame around one value of a search, or around two side by side. `share` is its part of a row. */
-export function FieldBox({ share, children }: { share?: number; children: ReactNode }) {
-  return <View style={[styles.box, { flex: share }]}>{children}</View>
+interface FieldBoxProps {
+  /** Its part of a row. */
+  size?: Pick<ViewStyle, 'flexGrow' | 'flexBasis'>
+  children: ReactNode
+}
+
+/** The frame around one value of a search, or around two side by side. */
+export function FieldBox({ size, children }: FieldBoxProps) {
+  return <View style={[styles.box, size]}>{children}</View>
 }
 
 interface LabelledProps {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
 import { Sizes } from '#/ui/theme'
@@ -16,7 +16,7 @@ interface Props {
   onDatesPress: () => void
   onGuestsPress: () => void
   onMealTypePress: () => void
-  /** Side by side, where there is room for it. */
+  /** Side by side: all four, or two and two where the window is narrower. */
   isRow?: boolean
   locationTestID?: string
 }
@@ -32,10 +32,16 @@ export function SearchFormFields({
   locationTestID,
 }: Props) {
   const localize = useLocalize()
-  const inRow = (share: number) => (isRow ? share : undefined)
+  const fitsOneRow = useWindowDimensions().width >= 1000
+  const inRow = (share: number) => {
+    if (!isRow) return undefined
+    return fitsOneRow
+      ? { flexGrow: share, flexBasis: 0 }
+      : { flexGrow: 1, flexBasis: '45%' as const }
+  }
   return (
     <View style={[styles.fields, isRow && styles.row]}>
-      <FieldBox share={inRow(5)}>
+      <FieldBox size={inRow(5)}>
         <Labelled
           label={messages.hotelOrDestination}
           onPress={onLocationPress}
@@ -48,7 +54,7 @@ export function SearchFormFields({
           />
         </Labelled>
       </FieldBox>
-      <FieldBox share={inRow(6)}>
+      <FieldBox size={inRow(6)}>
         <Labelled label={messages.checkin} onPress={onDatesPress}>
           <SearchFieldDates dates={dates} showCheckOut={false} showIcon={false} />
         </Labelled>
@@ -56,12 +62,12 @@ export function SearchFormFields({
           <SearchFieldDates dates={dates} showCheckIn={false} showIcon={false} />
         </Labelled>
       </FieldBox>
-      <FieldBox share={inRow(5)}>
+      <FieldBox size={inRow(5)}>
         <Labelled label={messages.guestsAndRooms} onPress={onGuestsPress}>
           <SearchFieldGuests guests={guests} showIcon={false} />
         </Labelled>
       </FieldBox>
-      <FieldBox share={inRow(4)}>
+      <FieldBox size={inRow(4)}>
         <Labelled label={messages.mealType} onPress={onMealTypePress}>
           <CustomText text={localize(mealTypeToMessage(mealType))} size="small" numberOfLines={1} />
         </Labelled>
@@ -72,5 +78,5 @@ export function SearchFormFields({
 
 const styles = StyleSheet.create({
   fields: { gap: Sizes.gutter * 0.75 },
-  row: { flexDirection: 'row', gap: Sizes.gutter / 2 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Sizes.gutter / 2 },
 })

@@ -9,6 +9,7 @@ import { appVersion } from '#/platform/device'
 import { openAddress } from '#/platform/otherApps/openAddress'
 import { useUser } from '#/session/userSession'
 import { CustomText } from '#/ui/CustomText'
+import { tabTitlePosY } from '#/ui/frames/frameSizes'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { MenuRow, MenuSection } from '#/ui/MenuRows'
 import { useStatusBar } from '#/ui/statusBar'
@@ -146,7 +147,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   header: { zIndex: 1 },
   shadow: { ...StyleSheet.absoluteFill, ...Elements.barWithShadow },
-  title: { ...Elements.column, padding: Sizes.gutter },
+  title: { ...Elements.column, padding: Sizes.gutter, paddingTop: tabTitlePosY },
   list: { ...Elements.column, paddingHorizontal: Sizes.gutter, paddingBottom: Sizes.gutter * 1.5 },
   sections: { gap: Sizes.gutter * 0.75 },
   line: { height: 1, marginVertical: Sizes.gutter * 0.75, backgroundColor: Colors.lightGrey },

@@ -23,7 +23,7 @@ export default function StaticContentScreen() {
       {() => (
         <View testID="StaticContentScreen.content">
           {html ? (
-            <HtmlContent html={normaliseHtml(html)} isFlush={opensWithPicture} />
+            <HtmlContent html={normaliseHtml(html)} isFlush={opensWithPicture} isColumn />
           ) : (
             <ErrorMessage onTryAgain={() => void result.refetch()} />
           )}
@@ -59,5 +59,5 @@ function PlainPage({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  plain: { ...Elements.column, flexGrow: 1, paddingTop: Sizes.gutter },
+  plain: { ...Elements.column, flexGrow: 1 },
 })

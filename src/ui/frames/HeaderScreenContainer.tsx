@@ -1,13 +1,15 @@
-import { HeaderBackButton } from '@react-navigation/elements'
 import { type ReactNode } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomText } from '../CustomText'
 import { Colors, Elements, Sizes } from '../theme'
-import { defaultCustomContentOutputPosY, defaultTitleOutputPosY } from './frameSizes'
-import { messages } from './messages'
+import {
+  backButtonWidth,
+  defaultCustomContentOutputPosY,
+  defaultTitleOutputPosY,
+} from './frameSizes'
+import { HeaderBar } from './HeaderBar'
 
 interface Props {
   title?: string
@@ -35,7 +37,6 @@ export function HeaderScreenContainer({
   testID,
   children,
 }: Props) {
-  const localize = useLocalize()
   const { goBack } = useNavigate()
   const insets = useSafeAreaInsets()
   const isStatusBarLow = insets.top <= 24
@@ -49,17 +50,9 @@ export function HeaderScreenContainer({
         { paddingTop: insets.top + (headerContent && isStatusBarLow ? Sizes.gutter / 2 : 0) },
       ]}
     >
-      <View style={styles.header}>
-        <HeaderBackButton
-          displayMode="minimal"
-          tintColor={Colors.textGreyLight}
-          accessibilityLabel={localize(messages.back)}
-          onPress={onBackPress ?? goBack}
-          style={styles.backButton}
-        />
-        {headerContent && <View style={styles.headerContent}>{headerContent}</View>}
-        {headerRight && <View style={styles.headerRight}>{headerRight}</View>}
-      </View>
+      <HeaderBar onBackPress={onBackPress ?? goBack} headerRight={headerRight}>
+        {headerContent && <AboveColumn>{headerContent}</AboveColumn>}
+      </HeaderBar>
       <View style={styles.titleRow}>
         <Animated.View style={[styles.title, moveIntoHeader(scrollPosY, title)]}>
           <CustomText
@@ -82,6 +75,13 @@ export function HeaderScreenContainer({
       </View>
     </View>
   )
+}
+
+/** In a wide window, the header's content is no wider than the column of the page. */
+function AboveColumn({ children }: { children: ReactNode }) {
+  const margin = Math.max(0, (useWindowDimensions().width - Elements.wideColumn.maxWidth) / 2)
+  const marginStart = Math.max(0, margin + Sizes.gutter - backButtonWidth)
+  return <View style={{ marginStart, marginEnd: margin }}>{children}</View>
 }
 
 function moveIntoHeader(scrollPosY: Animated.Value, title = ' ') {
@@ -111,15 +111,6 @@ function fadeIn(scrollPosY: Animated.Value, hasTitle: boolean) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  header: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  backButton: { minWidth: 44, minHeight: 44 },
-  headerContent: { flex: 1 },
-  headerRight: { marginRight: Sizes.gutter },
   titleRow: { ...Elements.column, zIndex: 1, pointerEvents: 'none' },
   title: { alignSelf: 'flex-start', marginHorizontal: Sizes.gutter },
   content: { flex: 1, overflow: 'hidden' },

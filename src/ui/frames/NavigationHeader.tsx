@@ -1,21 +1,11 @@
-import { Assets } from '@react-navigation/elements'
 import { useState } from 'react'
-import {
-  Animated,
-  Image,
-  type ImageSourcePropType,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/i18n/localization'
 import { Colors, Elements } from '../theme'
+import { type ArrowColor, BackArrow } from './BackArrow'
+import { backButtonWidth, headerHeight } from './frameSizes'
 import { messages } from './messages'
-
-type ArrowColor = 'grey' | 'white' | 'black'
 
 interface Props {
   onBackPress: () => void
@@ -49,15 +39,15 @@ export function NavigationHeader({
   return (
     <View style={[{ paddingTop: insets.top }, position === 'Absolute' ? styles.over : styles.bar]}>
       <View style={[row, wrapperStyle]}>
-        {arrowColor === 'white' && <Arrow color="black" isShadow />}
-        <Arrow color={arrowColor} />
+        {arrowColor === 'white' && <BackArrow color="black" isShadow />}
+        <BackArrow color={arrowColor} />
       </View>
       {animated && (
         <Animated.View
           style={[styles.secondLayer, { paddingTop: insets.top }, wrapperSecondaryStyle]}
         >
           <View style={row}>
-            <Arrow color={keepSameArrowColor ? arrowColor : secondColors[arrowColor]} />
+            <BackArrow color={keepSameArrowColor ? arrowColor : secondColors[arrowColor]} />
           </View>
         </Animated.View>
       )}
@@ -74,24 +64,7 @@ export function NavigationHeader({
   )
 }
 
-/** The arrow of the other headers. */
-const backIcon = Assets[0] as ImageSourcePropType
-
 const secondColors = { white: 'grey', black: 'white', grey: 'white' } as const
-
-const tints = { grey: Colors.textGreyLight, white: Colors.white, black: Colors.black }
-
-function Arrow({ color, isShadow = false }: { color: ArrowColor; isShadow?: boolean }) {
-  return (
-    <Image
-      source={backIcon}
-      tintColor={tints[color]}
-      resizeMode="contain"
-      alt=""
-      style={[styles.arrow, isShadow && styles.shadow]}
-    />
-  )
-}
 
 const styles = StyleSheet.create({
   bar: {
@@ -101,15 +74,13 @@ const styles = StyleSheet.create({
   },
   // What lies beside the arrow stays within reach.
   over: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
-  row: { height: 48, justifyContent: 'center', pointerEvents: 'none' },
+  row: { height: headerHeight, justifyContent: 'center', pointerEvents: 'none' },
   pressed: { opacity: 0.5 },
-  arrow: { width: 24, height: 24, marginStart: 14 },
-  shadow: { position: 'absolute', opacity: 0.3, transform: [{ translateX: 1 }, { translateY: 1 }] },
   secondLayer: {
     ...StyleSheet.absoluteFill,
     ...Elements.barWithShadow,
     opacity: 0,
     pointerEvents: 'none',
   },
-  button: { position: 'absolute', left: 0, width: 52, height: 48 },
+  button: { position: 'absolute', left: 0, width: backButtonWidth, height: headerHeight },
 })

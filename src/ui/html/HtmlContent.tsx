@@ -3,7 +3,7 @@ import { openAddress } from '#/platform/otherApps/openAddress'
 import { CustomText, type TextSize } from '../CustomText'
 import { HorizontalList } from '../rows/HorizontalList'
 import { CustomImage } from '../pictures/CustomImage'
-import { Colors, Sizes } from '../theme'
+import { Colors, Elements, Sizes } from '../theme'
 import { type Block, readHtml, type Run } from './readHtml'
 
 interface Props {
@@ -13,6 +13,8 @@ interface Props {
   textColor?: string
   /** Leaves out the margins above the first and below the last block: the parent spaces its parts. */
   isFlush?: boolean
+  /** Only pictures that run from edge to edge are wider than a column of text. */
+  isColumn?: boolean
 }
 
 /** HTML of the backend, drawn with the app's own texts and pictures. Links open outside the app. */
@@ -22,6 +24,7 @@ export function HtmlContent({
   paragraphMarginVertical = Sizes.gutter,
   textColor = Colors.textGreyDark,
   isFlush = false,
+  isColumn = false,
 }: Props) {
   const { blocks, spaceBelow } = readHtml(html, paragraphMarginVertical)
   return (
@@ -29,7 +32,13 @@ export function HtmlContent({
       style={[applyHorizontalPadding && styles.inset, { paddingBottom: isFlush ? 0 : spaceBelow }]}
     >
       {blocks.map((block, index) => (
-        <View key={index} style={{ marginTop: isFlush && index === 0 ? 0 : block.spaceAbove }}>
+        <View
+          key={index}
+          style={[
+            isColumn && !isHero(block) && styles.column,
+            { marginTop: isFlush && index === 0 ? 0 : block.spaceAbove },
+          ]}
+        >
           <HtmlBlock block={block} color={textColor} />
         </View>
       ))}
@@ -49,8 +58,7 @@ function HtmlBlock({ block, color }: { block: Block; color: string }) {
           source={block.src}
           alt={block.alt || undefined}
           resizeMode="cover"
-          // The backend names the pictures that run from edge to edge so.
-          style={/hero|header/.test(block.src) ? styles.hero : styles.picture}
+          style={isHero(block) ? styles.hero : styles.picture}
         />
       )
     case 'images':
@@ -69,6 +77,11 @@ function HtmlBlock({ block, color }: { block: Block; color: string }) {
         </View>
       )
   }
+}
+
+/** The backend names the pictures that run from edge to edge so. */
+function isHero(block: Block) {
+  return block.kind === 'img' && /hero|header/.test(block.src)
 }
 
 function TextBlock({ block, color }: { block: Block & { kind: 'text' }; color: string }) {
@@ -118,6 +131,7 @@ const { gutter } = Sizes
 
 const styles = StyleSheet.create({
   inset: { paddingHorizontal: gutter },
+  column: { ...Elements.column, maxWidth: Elements.column.maxWidth - 2 * gutter },
   item: { flexDirection: 'row' },
   itemText: { flex: 1 },
   unseen: { opacity: 0 },

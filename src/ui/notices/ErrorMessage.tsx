@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/i18n/localization'
+import { CustomButton } from '../CustomButton'
 import { CustomText } from '../CustomText'
 import { messages } from '../messages'
 import { Colors, Sizes } from '../theme'
@@ -21,19 +22,14 @@ export function ErrorMessage({ text, onTryAgain }: Props) {
   useAnnouncement(shownText)
 
   return (
-    <View ref={box} onLayout={measure} style={{ paddingTop: hiddenHeight }}>
+    <View ref={box} onLayout={measure} style={[styles.box, { paddingTop: hiddenHeight }]}>
       <View role="alert" aria-live="polite" style={styles.text}>
-        <CustomText text={shownText} color={Colors.red} size="small" />
+        <CustomText text={shownText} color={Colors.red} size="small" align="center" />
       </View>
       {onTryAgain && (
-        <Pressable role="button" onPress={onTryAgain} hitSlop={8} style={styles.button}>
-          <CustomText
-            text={localize(messages.tryAgain)}
-            color={Colors.greenyBlue}
-            fontType="semiBold"
-            size="small"
-          />
-        </Pressable>
+        <View style={styles.button}>
+          <CustomButton text={localize(messages.tryAgain)} size="small" onPress={onTryAgain} />
+        </View>
       )}
     </View>
   )
@@ -52,11 +48,7 @@ function useHeightUnderStatusBar() {
 }
 
 const styles = StyleSheet.create({
+  box: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   text: { margin: Sizes.gutter },
-  button: {
-    alignSelf: 'flex-start',
-    marginTop: -Sizes.gutter,
-    padding: Sizes.gutter,
-    paddingTop: Sizes.gutter / 2,
-  },
+  button: { marginBottom: Sizes.gutter },
 })

@@ -4,12 +4,10 @@ import { use, useEffect, useId, useLayoutEffect } from 'react'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import type { ToastConfigParams } from 'react-native-toast-message'
 import { Toast, type ToastNumber } from './Toast'
+import { Sizes } from '../theme'
 import { ToastMessage } from './ToastMessage'
 
 const config = { success: renderer('success'), error: renderer('error') }
-
-/** The way back and a header's buttons stay within reach, also in the highest header. */
-const belowHeader = 64
 
 /** Those that are drawn, the one in front last. */
 const hosts = makeVar<string[]>([])
@@ -31,7 +29,7 @@ export function ToastHost() {
     if (isInFront) Toast.resume()
   }, [isInFront])
 
-  return isInFront && <Toast.make config={config} topOffset={top + belowHeader} />
+  return isInFront && <Toast.make config={config} topOffset={top + Sizes.gutter / 2} />
 }
 
 function renderer(messageType: 'success' | 'error') {

@@ -9,7 +9,7 @@ import { NavigationHeader } from '#/ui/frames/NavigationHeader'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { SectionTitle } from '#/ui/SectionTitle'
 import { useStatusBar } from '#/ui/statusBar'
-import { Colors, Sizes } from '#/ui/theme'
+import { Elements, Sizes } from '#/ui/theme'
 import type { BannerContent } from '../../banner/bannerContent'
 import { SearchWithBanner } from '../../banner/SearchWithBanner'
 import { messages } from '../messages'
@@ -50,7 +50,7 @@ function Page() {
         arrowColor="white"
         animated
         keepSameArrowColor
-        wrapperSecondaryStyle={[styles.shade, { opacity }]}
+        wrapperSecondaryStyle={[Elements.barOverPicture, { opacity }]}
       />
       <Animated.ScrollView
         testID="DealsSearch.container"
@@ -75,5 +75,4 @@ const shadedFrom = 40
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { paddingBottom: Sizes.gutter * 1.5 },
-  shade: { backgroundColor: Colors.blackSemiTransparent, boxShadow: [] },
 })
