@@ -4,6 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { places } from '../../../backend/world/engine/places'
 import { answerWith, holdAnswers } from '../../../testing/account'
 import { ofAnna, ordersSent } from '../../../testing/bookings'
+import { createFakeTransport } from '../../../testing/fakeTransport'
 import { renderScreen } from '../../../testing/renderScreen'
 import { webView } from '../../../testing/webView'
 import { AppCache } from '#/api/client/appCache'
@@ -154,6 +155,34 @@ test('an import whose answer is lost is asked for again, also by the next run, f
   await runAs(ofAnna.token)
   await runAs(ofAnna.token)
   expect(ordersSent(network)).toHaveLength(1)
+})
+
+test('a trip that cannot be imported holds up none of the others', async () => {
+  const account = 'anna@voyaro.example'
+  for (const reference of ['A1', 'A2', 'A3']) {
+    await AsyncStorage.setItem(`flightImport_${reference}`, account)
+  }
+  const { transport, requests } = createFakeTransport(({ operationName }) =>
+    operationName === 'FetchFlight'
+      ? new Error('Internal error')
+      : {
+          data: {
+            user: {
+              __typename: 'UserQueries',
+              auth: {
+                __typename: 'UserAuthQueries',
+                current: { __typename: 'User', email: account },
+              },
+            },
+          },
+        },
+  )
+  await importKeptFlights(createClient({ cache: new AppCache(), transport, onRefusal() {} }))
+  expect(requests.flatMap(({ variables }) => variables.qwFlightReference ?? [])).toEqual([
+    'A1',
+    'A2',
+    'A3',
+  ])
 })
 
 test('an import that is never answered holds nobody for ever', async () => {

@@ -35,7 +35,8 @@ export async function importKeptFlights(client: ApolloClient) {
     const { data } = await client.query({ query: EmailSettingsScreenQuery })
     for (const [key, account] of await keyValueStore.getMany(keys)) {
       if (account !== data?.user.auth.current.email) continue
-      await importFlight(client, key.slice(prefix.length))
+      // One that fails costs only itself.
+      await importFlight(client, key.slice(prefix.length)).catch(report)
     }
   } catch (error) {
     report(error)
