@@ -1,4 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { type ComponentType, useState } from 'react'
+import { Button } from 'react-native'
+import { holdAnswers } from '../../../testing/bookings'
 import { chooseOffer, couple, dates, roomsForTwo } from '../../../testing/chosenRooms'
 import { renderScreen } from '../../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
@@ -32,9 +35,13 @@ const profile = {
 const withFiveBonuses = 'QZ:227575'
 const villa = 'QZ:462701'
 
-async function open(params: Partial<Routes['CheckoutDetails']>, name = 'anna') {
+async function open(
+  params: Partial<Routes['CheckoutDetails']>,
+  name = 'anna',
+  Screen: ComponentType = CheckoutDetailsScreen,
+) {
   updateCheckoutFormFields(profile, params.zantorOfferSelection)
-  const opened = await renderScreen('CheckoutDetails', CheckoutDetailsScreen, {
+  const opened = await renderScreen('CheckoutDetails', Screen, {
     params: { dates, guests: couple, ...params },
     token: `session-of-${name}`,
   })
@@ -248,6 +255,30 @@ describe('an inquiry of the club', () => {
       isAnfrage: true,
       bookingInput: { data: { comment: 'Is there a cook?', optionsVoyaro: { adults: 8 } } },
     })
+    await goBack()
+    expect(completeButton()).toBeDisabled()
+  })
+
+  test('is not sent again by one who leaves the form and comes back before the answer', async () => {
+    function Reopened() {
+      const [count, setCount] = useState(0)
+      return (
+        <>
+          <Button title="Reopen" onPress={() => setCount(count + 1)} />
+          <CheckoutDetailsScreen key={count} />
+        </>
+      )
+    }
+    const roomsSelections = (await roomsForTwo(villa, 'emil')).slice(0, 1)
+    const params = { propertyId: villa, roomsSelections, isInquiry: true }
+    const { getRoute, network, goBack } = await open(params, 'emil', Reopened)
+    await select('How many guests will arrive?', '2')
+    const release = holdAnswers(network, 'directCreateCheckout')
+    await complete()
+    await user.press(screen.getByText('Reopen'))
+    await waitFor(() => expect(completeButton()).toBeDisabled())
+    await act(async () => release())
+    await waitFor(() => expect(getRoute()?.name).toBe('HostedPayment'))
     await goBack()
     expect(completeButton()).toBeDisabled()
   })

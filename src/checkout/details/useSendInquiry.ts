@@ -1,4 +1,5 @@
-import { useApolloClient } from '@apollo/client/react'
+import { makeVar } from '@apollo/client'
+import { useApolloClient, useReactiveVar } from '@apollo/client/react'
 import { useState } from 'react'
 import { type ResultOf } from '#/api/graphql'
 import { askingAnew } from '#/api/useLatestAnswer'
@@ -18,14 +19,18 @@ import { messages } from '../messages'
 /** What the backend knows the inquiry by: until it is made the id of its payment, then its number. */
 type Inquiry = { qzPaymentId: PaymentId } | { bookingNumber: string }
 
-/** One inquiry is sent once: only a failure allows another, on this screen or the next. */
+/** How many inquiries for each property this run of the app has made. */
+const made = makeVar<Record<string, number>>({})
+
+/** One inquiry is sent once: only a failure allows another, also on a screen that was opened meanwhile. */
 export function useSendInquiry(propertyId: string) {
   const client = useApolloClient()
   const localize = useLocalize()
   const { navigate } = useNavigate()
   const [createDirectCheckout] = useCreateDirectCheckout()
   const order = useOrder(`Inquiry ${propertyId}`)
-  const [isSent, setIsSent] = useState(false)
+  const count = useReactiveVar(made)[propertyId] ?? 0
+  const [countBefore] = useState(count)
 
   const findInquiry = async ({ data: { arrival, departure } }: BookingInput) => {
     const { data } = await client.query({
@@ -50,7 +55,7 @@ export function useSendInquiry(propertyId: string) {
       run: () => createDirectCheckout({ bookingInput, isAnfrage: true }).then(readPaymentId),
       lookUp: () => findInquiry(bookingInput),
       onDone(inquiry, place) {
-        setIsSent(true)
+        made({ ...made(), [propertyId]: (made()[propertyId] ?? 0) + 1 })
         if (place === 'inFront' && 'qzPaymentId' in inquiry) {
           return navigate('HostedPayment', {
             redirectUrl: '',
@@ -70,7 +75,7 @@ export function useSendInquiry(propertyId: string) {
       },
     })
   }
-  return { send, isSent: isSent || order.isSending }
+  return { send, isSent: count > countBefore || order.isSending }
 }
 
 /** Nothing is paid, but the backend tells under this id when the inquiry has been made. */
