@@ -14,6 +14,8 @@ import { useConsent } from './useConsent'
 interface Props extends ValidatorsProps {
   /** While an order is on its way. What is missing never disables the button: a press shows it. */
   completeBookingDisabled?: boolean
+  /** Shows that the order is awaited, where nothing else on the screen does. */
+  isSending?: boolean
   onCompleteBookingPress: () => void
   isAurelis?: boolean
   isInquiry?: boolean
@@ -31,6 +33,7 @@ export function CheckoutCompleteSection({
   validators,
   setValidators,
   completeBookingDisabled = false,
+  isSending,
   onCompleteBookingPress,
   isAurelis = false,
   isInquiry = false,
@@ -73,6 +76,7 @@ export function CheckoutCompleteSection({
         text={localize(isInquiry ? messages.completeInquiry : bookingLabel)}
         onPress={() => onCompleteBookingPress()}
         disabled={completeBookingDisabled}
+        showLoadingIndicator={isSending}
         isAurelis={isAurelis}
         testID={`${testIDPrefix}.completeButton`}
       />

@@ -133,6 +133,7 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
       <CheckoutCompleteSection
         {...verdicts}
         completeBookingDisabled={inquiry.isSent}
+        isSending={inquiry.isSending}
         onCompleteBookingPress={complete}
         isAurelis={isAurelis}
         isInquiry={isInquiry}

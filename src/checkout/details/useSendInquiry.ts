@@ -75,7 +75,7 @@ export function useSendInquiry(propertyId: string) {
       },
     })
   }
-  return { send, isSent: count > countBefore || order.isSending }
+  return { send, isSending: order.isSending, isSent: count > countBefore }
 }
 
 /** Nothing is paid, but the backend tells under this id when the inquiry has been made. */
