@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { GraphQLError } from 'graphql'
 import { createBackend } from '../../backend/schema'
 import { customerOf, hotelWith } from '../../testing/checkout'
 import { renderScreen } from '../../testing/renderScreen'
@@ -10,7 +11,7 @@ import { defaultPrice } from '#/display/price/defaultPrice'
 import { checkoutFormFields, type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
 import CheckoutDetailsPaymentScreen from './CheckoutDetailsPaymentScreen'
-import { setUnsettledPayment } from './complete/unsettledPayment'
+import { getUnsettledPayment, setUnsettledPayment } from './complete/unsettledPayment'
 
 const supplierHotel = hotelWith('ZANTOR')
 const ownHotel = hotelWith('VOYARO')
@@ -160,6 +161,23 @@ test('a checkout that is never answered lets go of the screen, and its late answ
   await answer.deliver()
   await isReady()
   expect(app.getRoute()?.name).toBe('CheckoutDetailsPayment')
+})
+
+test('a session that ends at the press leaves an earlier payment in doubt', async () => {
+  checkoutFormFields({ ...checkoutFormFields(), account: 'anna@voyaro.example' })
+  setUnsettledPayment(7)
+  const { network, sent } = await open('anna', supplierHotel)
+  await isReady()
+  const { execute } = network.backend
+  network.backend.execute = async (operation) =>
+    String(operation.query).includes('GetPaymentStatusQuery')
+      ? { errors: [new GraphQLError('Ended', { extensions: { code: 'NOT_AUTHORIZED' } })] }
+      : execute(operation)
+  await complete()
+  await pass(3000)
+  expect(screen.queryByText(/^Something went wrong|^Your booking may have been made/)).toBeNull()
+  expect(getUnsettledPayment()).toBe(7)
+  expect(sent('Checkout(')).toEqual([])
 })
 
 describe('a card', () => {

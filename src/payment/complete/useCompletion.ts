@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useIsFocused, usePreventRemove } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
+import { isHandledByApp } from '#/api/errorCode'
 import { useNavigate } from '#/navigation/useNavigate'
 import { confirmCardPayment, lookUpCardPayment } from '#/platform/card/cardKit'
 import { type PaymentIntent } from '#/platform/card/cardTypes'
@@ -50,7 +51,10 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
     setCompletion(next)
     for (const task of tasks) performNewest.current?.(task)
   }
-  const onFailure = (error: Error) => send({ type: 'failed', message: error.message })
+  const onFailure = (error: Error) => {
+    // The login takes the place of this screen and says why. What was in doubt stays so.
+    if (!isHandledByApp(error)) send({ type: 'failed', message: error.message })
+  }
   const onIntent = (intent: PaymentIntent) => send({ type: 'cardAnswered', intent })
   const onLeftPayment = (isBooked: boolean) => send({ type: 'leftPaymentAnswered', isBooked })
 
