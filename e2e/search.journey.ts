@@ -161,13 +161,10 @@ test('one types while the connection drops and comes back', async ({ page, conte
   await expect(day(page, '11 January')).toBeVisible()
 })
 
-test('a toast leaves the header free', async ({ page }) => {
+test('a toast stands right below the status bar', async ({ page }) => {
   await button(page, /^Hotel or Destination/).click()
   await input(page).fill('atlantis')
   await button(page, /^Atlantis/).click()
   const toast = page.getByRole('alert').filter({ hasText: 'Please try again.' })
-  const clean = (await button(page, 'Clean').boundingBox())!
-  await expect
-    .poll(async () => (await toast.boundingBox())?.y, { intervals: [50] })
-    .toBeGreaterThan(clean.y + clean.height)
+  await expect.poll(async () => (await toast.boundingBox())?.y, { intervals: [50] }).toBe(8)
 })
