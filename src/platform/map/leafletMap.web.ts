@@ -60,8 +60,8 @@ export function openMap(ground: HTMLElement, region: Region, listeners: Listener
     fitToCoordinates,
 
     zoomTo(centre: Coordinate, zoom: number) {
-      // The marker that was pressed is about to go, and the keyboard's focus would go with it.
-      ground.focus({ preventScroll: true })
+      // At another zoom the marker that was pressed goes, and the keyboard's focus would go with it.
+      if (zoom !== map.getZoom()) ground.focus({ preventScroll: true })
       map.setView(toLatLng(centre), zoom)
     },
 

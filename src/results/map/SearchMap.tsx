@@ -15,6 +15,7 @@ import { SearchResultCard } from '../card/SearchResultCard'
 import { type StaySummary } from '../card/staySummary'
 import { messages } from '../messages'
 import { type Results } from '../SearchResultsQuery'
+import { getCentreClearOfCard } from './clearOfCard'
 import { getClearOfPin } from './clearOfPin'
 import { ClusterMarker } from './ClusterMarker'
 import { type Cluster, createClusters, type Single } from './clusters'
@@ -72,6 +73,20 @@ export function SearchMap({ results, location, stay, request, actions }: Props) 
     if (isReady) fit()
   }, [isReady, results, request])
   if (isReady && !centre) setIsReady(false)
+
+  const bottom = useRef<View>(null)
+  const moveClearOfCard = useEffectEvent((height: number) => {
+    const chosen = selected?.coordinate ?? place
+    if (!chosen || !sight) return
+    const covered = sideWidth ? { left: sideWidth, bottom: 0 } : { left: 0, bottom: height }
+    const clearCentre = getCentreClearOfCard(chosen, sight, covered)
+    if (clearCentre) map.current?.zoomTo(clearCentre, sight.zoom)
+  })
+  useEffect(() => {
+    // A request is fitted as it is.
+    if (!selection || selection === request) return
+    bottom.current?.measure((_x, _y, _width, height) => moveClearOfCard(height))
+  }, [selection, request])
 
   const select = (next: Selection) => {
     // The card slides in and out; one takes the place of another at once.
@@ -138,6 +153,7 @@ export function SearchMap({ results, location, stay, request, actions }: Props) 
         </View>
       )}
       <View
+        ref={bottom}
         style={[styles.bottom, !!sideWidth && styles.sideBySide, { paddingBottom: insets.bottom }]}
       >
         <View style={[styles.bottom, !!sideWidth && styles.rest]}>{actions}</View>

@@ -11,8 +11,7 @@ const reach = { x: 19, y: 16 }
  * place, and a cluster stands for an area: it can step aside, by the shortest way.
  */
 export function getClearOfPin(cluster: Coordinate, place: Coordinate, zoom: number): Coordinate {
-  const longitudePerPoint = 360 / (256 * 2 ** zoom)
-  const latitudePerPoint = longitudePerPoint * Math.cos((place.latitude * Math.PI) / 180)
+  const { longitudePerPoint, latitudePerPoint } = getScale(place, zoom)
   // In points from the middle of the pin, to the east and to the north.
   const x = (cluster.longitude - place.longitude) / longitudePerPoint
   const y = (cluster.latitude - place.latitude) / latitudePerPoint - pinSize.height / 2
@@ -23,4 +22,13 @@ export function getClearOfPin(cluster: Coordinate, place: Coordinate, zoom: numb
   return wayX < wayY
     ? { ...cluster, longitude: cluster.longitude + (x < 0 ? -wayX : wayX) * longitudePerPoint }
     : { ...cluster, latitude: cluster.latitude + (y < 0 ? -wayY : wayY) * latitudePerPoint }
+}
+
+/** How many degrees a point of the screen covers there. */
+export function getScale({ latitude }: Coordinate, zoom: number) {
+  const longitudePerPoint = 360 / (256 * 2 ** zoom)
+  return {
+    longitudePerPoint,
+    latitudePerPoint: longitudePerPoint * Math.cos((latitude * Math.PI) / 180),
+  }
 }
