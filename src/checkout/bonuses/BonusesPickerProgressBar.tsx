@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightGrey,
     overflow: 'hidden',
   },
-  fill: { height, borderRadius: height / 2 },
+  // Rounder, the stub would shrink to a speck between its own end and the track's.
+  fill: { height, borderRadius: height / 6 },
 })
