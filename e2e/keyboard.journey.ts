@@ -33,6 +33,9 @@ test('the focus comes into sight in a row of cards, and follows into another tab
   }
   await expect(page.getByRole('tab', { name: 'Past', selected: true })).toBeVisible()
   await expect(page.getByRole('radio', { name: 'Hotels' })).toBeChecked()
+  await page.keyboard.press('ArrowRight')
+  await expect(page.getByRole('radio', { name: 'Transports' })).toBeChecked()
+  await expect(page.getByRole('radio', { name: 'Transports' })).toBeFocused()
 })
 
 test('the focus goes from the list to the map and back', async ({ page, person }) => {

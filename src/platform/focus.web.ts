@@ -9,11 +9,43 @@ window.addEventListener(
   ({ key }) => {
     usesKeys = true
     isTabDown = key === 'Tab'
+    delete document.documentElement.dataset.pointer
   },
   true,
 )
 window.addEventListener('keyup', () => (isTabDown = false), true)
-window.addEventListener('pointerdown', () => (usesKeys = isTabDown = false), true)
+window.addEventListener(
+  'pointerdown',
+  () => {
+    usesKeys = isTabDown = false
+    document.documentElement.dataset.pointer = 'true'
+  },
+  true,
+)
+
+// A dialog focuses its first button, and the browser would frame it after a tap as well.
+document.head.append(
+  Object.assign(document.createElement('style'), {
+    textContent: '[data-pointer] :focus-visible:not(input, textarea) { outline: none }',
+  }),
+)
+
+/** As the browser's own radio buttons do, these take the arrow keys to go round their group. */
+const steps: Record<string, number> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 }
+window.addEventListener('keydown', (event) => {
+  const { key, target } = event
+  const step = steps[key]
+  if (!step || event.altKey || event.ctrlKey || event.metaKey) return
+  if (!(target instanceof HTMLElement) || target.role !== 'radio') return
+  const choices = target
+    .closest('[role=radiogroup]')
+    ?.querySelectorAll<HTMLElement>('[role=radio]:not([aria-disabled=true])')
+  if (!choices) return
+  event.preventDefault()
+  const next = [...choices].at(([...choices].indexOf(target) + step) % choices.length)
+  next?.focus()
+  next?.click()
+})
 
 // A browser leaves a card where it is as long as a sliver of it shows.
 window.addEventListener('focusin', ({ target }) => {
