@@ -61,6 +61,7 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
       storage
         .clear()
         .then(() => storage.setItem(ownerKey, newOwner))
+        .then(() => cache.onChange?.())
         .catch(reportStorageFailure)
       forget(() => true)
     },
@@ -91,6 +92,8 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
   }
 
   async function storeChanges() {
+    // Nothing goes among the entries of a former owner.
+    if (storage.getItem(ownerKey) !== owner) return
     // Somebody else may have logged in meanwhile, in another tab of the browser.
     if (!(await storage.isStored(ownerKey))) return
     const entries = persistableEntries(cache)

@@ -19,7 +19,7 @@ export function Amenity({
   name,
   iconName,
   fontType,
-  iconColor = Colors.textGreyLight,
+  iconColor = Colors.lightGreen,
   customStyle,
 }: Props) {
   const icon = amenityIcons.get(amenitiesIconDecoder(iconName) ?? '')

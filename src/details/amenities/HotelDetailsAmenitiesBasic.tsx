@@ -35,14 +35,20 @@ export function HotelDetailsAmenitiesBasic({ property, onShowMorePress }: Props)
   )
 }
 
-function AmenityBasic({ name, iconName }: GenericProperty['amenities']['basic'][number]) {
+type BasicAmenity = GenericProperty['amenities']['basic'][number]
+
+function AmenityBasic({
+  name,
+  iconName,
+  iconColor = Colors.greenyBlue,
+}: BasicAmenity & { iconColor?: string }) {
   const { fontScale } = useWindowDimensions()
   const icon = basicAmenityIcons.get(amenitiesIconDecoder(iconName) ?? '')
   return (
     <View style={[styles.amenity, { width: 80 * fontScale }]}>
       <View style={styles.icon}>
         {icon !== undefined && (
-          <CustomImage source={icon} tintColor={Colors.greenyBlue} style={styles.icon} />
+          <CustomImage source={icon} tintColor={iconColor} style={styles.icon} />
         )}
       </View>
       <CustomText text={name ?? ''} size="badge" align="center" />

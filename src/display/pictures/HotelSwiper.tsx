@@ -26,10 +26,8 @@ export function HotelSwiper({
   onFirstImageUnavailable,
 }: Props) {
   const isEmpty = photos.length === 0
-  const reportUnavailable = useEffectEvent(() => onFirstImageUnavailable?.())
-  useEffect(() => {
-    if (isEmpty) reportUnavailable()
-  }, [isEmpty])
+  const reportIfEmpty = useEffectEvent(() => isEmpty && onFirstImageUnavailable?.())
+  useEffect(() => void reportIfEmpty(), [])
 
   const placeholder = (
     <View testID="HotelSwiper.placeholder" style={styles.frame}>
