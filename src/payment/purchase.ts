@@ -1,3 +1,4 @@
+import { getOfferedMethods } from '#/booking_operations/paymentMethods'
 import { type PaymentFlow } from '#/booking_operations/UserBookingProcessConditionsQuery'
 import { type CashbackStatusResponse } from '#/booking_operations/UserCashbackStatusQuery'
 import { type PropertySnapshot } from '#/checkout/details/propertySnapshot'
@@ -5,7 +6,6 @@ import { getFixedPriceDeal } from '#/display/property/deals'
 import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { type ChosenRooms } from '#/rooms/selection/chosenRooms'
 import { type Stay } from '#/search/stay'
-import { getOfferedMethods } from './method/paymentType'
 
 /** What is being paid for. */
 export interface Purchase extends ChosenRooms, Stay {

@@ -1,3 +1,4 @@
+import { getOfferedMethods } from '#/booking_operations/paymentMethods'
 import { type DealType, getPriceDeal } from '#/display/property/deals'
 import { type MessageDescriptor } from '#/i18n/localization'
 import { type Customer } from './GetGenericPropertyQuery'
@@ -20,9 +21,7 @@ export function getBookingGate(customer: Customer, paysOwnRooms: boolean): Booki
     return { isOpen: false, reason: validationMessage || messages.userCannotBookDescription }
   }
 
-  const isOtherMethodUsable = availablePaymentMethods.some((method) =>
-    ['STRIPE', 'PAYPAL', 'DIRECT_PAYMENT'].includes(method),
-  )
+  const isOtherMethodUsable = getOfferedMethods(availablePaymentMethods).length > 0
   const isEvoucherUsable =
     !paysOwnRooms &&
     isCashbackUser &&

@@ -211,27 +211,30 @@ function createCheckout(order: Order, way: PaymentWay, qzPaymentId?: PaymentId):
   ]
 }
 
-/** The names under which the ways are reported. */
-const reportNames: Record<PaymentWay, string> = {
-  bankTransfer: 'proceedToDirectCheckout',
-  paypal: 'proceedToPaypalCheckout',
-  card: 'completeStripeBooking',
-  ePayment: 'completeKelmoraPspBooking',
-  hostedPage: 'proceedToHostedCheckout',
+/** The name under which a way is reported, and what its checkout leads to. */
+const ways: Record<
+  PaymentWay,
+  { reportName: string; next: 'booking' | 'page' | 'cardCheck' | 'pin' }
+> = {
+  DIRECT_PAYMENT: { reportName: 'proceedToDirectCheckout', next: 'booking' },
+  PAYPAL: { reportName: 'proceedToPaypalCheckout', next: 'page' },
+  STRIPE: { reportName: 'completeStripeBooking', next: 'cardCheck' },
+  KELMORA_PSP: { reportName: 'completeKelmoraPspBooking', next: 'pin' },
+  INGENICO: { reportName: 'proceedToHostedCheckout', next: 'page' },
 }
 
 function readAnswer(order: Order, way: PaymentWay, answer?: CheckoutAnswer): Step {
-  const name = reportNames[way]
+  const { reportName: name, next } = ways[way]
   if (!answer) return withoutAnswer(order, way, `${name} - empty data`)
   if (!answer.bookingResponse) return withoutAnswer(order, way, `${name} - empty bookingResponse`)
 
   const { status, message } = answer.bookingResponse
-  const reloadBalances: Task[] = way === 'ePayment' ? [{ task: 'reloadBalances' }] : []
+  const reloadBalances: Task[] = next === 'pin' ? [{ task: 'reloadBalances' }] : []
   switch (status) {
     case 'OK':
       return beginPayment(order, way, answer) ?? withoutAnswer(order, way, message)
     case 'UPDATED_OFFER_AVAILABLE':
-      if (way === 'bankTransfer') return fail(status)
+      if (next === 'booking') return fail(status)
       if (!answer.updatedOffer) return fail(`${name} - ${status} - empty updatedOffer`)
       return [
         { kind: 'offerUpdated', changes: answer.changedOfferParams },
@@ -260,26 +263,26 @@ export function booksByItself(
   { plan, needsPin }: Pick<Order, 'plan' | 'needsPin'>,
   way: PaymentWay,
 ) {
-  return way === 'bankTransfer' || (way === 'ePayment' && !plan[1] && !needsPin)
+  const { next } = ways[way]
+  return next === 'booking' || (next === 'pin' && !plan[1] && !needsPin)
 }
 
 /** Nothing when the answer lacks what its way needs. */
 function beginPayment(order: Order, way: PaymentWay, answer: CheckoutAnswer): Step | undefined {
   const { qzPaymentId, redirectUrl, sessionId, stripePaymentId } = answer
   if (qzPaymentId == null) return undefined
-  switch (way) {
-    case 'bankTransfer':
+  switch (ways[way].next) {
+    case 'booking':
       return handOver(qzPaymentId)
-    case 'paypal':
-    case 'hostedPage':
+    case 'page':
       return redirectUrl ? handOver(qzPaymentId, redirectUrl) : undefined
-    case 'card':
+    case 'cardCheck':
       if (!sessionId || !stripePaymentId) return undefined
       return [
         { kind: 'confirmingCard', card: { qzPaymentId, sessionId, stripePaymentId } },
         { task: 'confirmCard', sessionId, billingDetails: order.billingDetails },
       ]
-    case 'ePayment': {
+    case 'pin': {
       const ePayment = { order, qzPaymentId }
       return order.needsPin ? [{ kind: 'awaitingPin', ePayment }] : afterPin(ePayment)
     }
@@ -306,7 +309,7 @@ function followCard(state: Completion & { card: CardPayment }, event: Completion
     case 'failed':
       return [
         { kind: 'cardInDoubt', card, isAsking: false },
-        { task: 'report', message: `${reportNames.card} - ${event.message}` },
+        { task: 'report', message: `${ways.STRIPE.reportName} - ${event.message}` },
       ]
     case 'askedAgain':
       if (state.kind !== 'cardInDoubt' || state.isAsking) return [state]

@@ -4,11 +4,11 @@ import {
 } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
 import { type PaymentType } from '../method/paymentType'
 
-type MainWay = 'bankTransfer' | 'card' | 'paypal' | 'hostedPage'
-export type PaymentWay = 'ePayment' | MainWay
+/** "KELMORA_PSP" is the e-payment, which spends points and balances. */
+export type PaymentWay = 'KELMORA_PSP' | PaymentType
 
-/** The checkouts that one press makes, in their order. The e-payment spends points and balances. */
-export type PaymentPlan = readonly [PaymentWay] | readonly ['ePayment', MainWay]
+/** The checkouts that one press makes, in their order. */
+export type PaymentPlan = readonly [PaymentWay] | readonly ['KELMORA_PSP', PaymentType]
 
 interface Situation {
   calculation: Pick<BookingPriceCalculation, 'bookingFinalPrice' | 'bookingDiscount'>
@@ -29,14 +29,14 @@ export function planPayment({
   const isPriceCovered = calculation.bookingFinalPrice.value === 0
   const hasDiscount = spendsBalances(calculation.bookingDiscount)
 
-  if (isAurelis && !isPriceCovered && paymentType === 'DIRECT_PAYMENT') {
-    return hasDiscount && kelmoraPspAvailable ? ['ePayment', 'bankTransfer'] : ['bankTransfer']
+  if (isPriceCovered) return kelmoraPspAvailable ? ['KELMORA_PSP'] : undefined
+  if (isAurelis && paymentType === 'DIRECT_PAYMENT') {
+    return hasDiscount && kelmoraPspAvailable ? ['KELMORA_PSP', paymentType] : [paymentType]
   }
-  if (isPriceCovered) return kelmoraPspAvailable ? ['ePayment'] : undefined
   if (!otherMethodAvailable) return undefined
-  if (paymentType === 'STRIPE') return hasDiscount ? ['ePayment', 'card'] : ['card']
-  if (paymentType === 'PAYPAL') return hasDiscount ? ['ePayment', 'paypal'] : ['paypal']
-  return ['hostedPage']
+  // Only the club takes bank transfers.
+  if (paymentType === 'DIRECT_PAYMENT' || paymentType === 'INGENICO') return ['INGENICO']
+  return hasDiscount ? ['KELMORA_PSP', paymentType] : [paymentType]
 }
 
 /** Who pays with Nivolets or Direvodiz earns no cashback, and has to agree to that. */

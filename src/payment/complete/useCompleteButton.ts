@@ -99,8 +99,8 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
       checkTerms: true,
       noCbAndPjTermsAcceptanceNeeded,
       requireAurelisGuestsNumber:
-        property.aurelis && (plan[0] === 'ePayment' || plan[0] === 'bankTransfer'),
-      requireCard: plan.some((way) => way === 'card'),
+        property.aurelis && (plan[0] === 'KELMORA_PSP' || plan[0] === 'DIRECT_PAYMENT'),
+      requireCard: plan.some((way) => way === 'STRIPE'),
       cardData: creditCardData,
     })
     Keyboard.dismiss()

@@ -20,25 +20,25 @@ export function useCreateCheckout(): Record<PaymentWay, CreateCheckout> {
   const returnUrl = config.WEB_URL
 
   return {
-    async bankTransfer(bookingInput) {
+    async DIRECT_PAYMENT(bookingInput) {
       const data = await createDirect({ bookingInput, isAnfrage: false })
       const answer = data?.user.auth.directCreateCheckout
       return answer && { ...answer, ...answer.createDirectCheckoutResponse }
     },
-    async paypal(input) {
+    async PAYPAL(input) {
       const answer = (await createPaypal({ input, returnUrl }))?.user.auth.payPalCreateCheckout
       const { qzPaymentId, approveUrl } = answer?.createPayPalCheckoutResponse ?? {}
       return answer && { ...answer, qzPaymentId, redirectUrl: approveUrl }
     },
-    async card(input) {
+    async STRIPE(input) {
       const answer = (await createStripe({ input, returnUrl }))?.user.auth.stripeCreateCheckout
       return answer && { ...answer, ...answer.createStripeCheckoutResponse }
     },
-    async ePayment(input) {
+    async KELMORA_PSP(input) {
       const answer = (await createKelmoraPsp({ input }))?.user.auth.kelmoraPspCreateCheckout
       return answer && { ...answer, ...answer.createKelmoraPspCheckoutResponse }
     },
-    async hostedPage(input) {
+    async INGENICO(input) {
       const answer = (await createHosted({ input, returnUrl }))?.user.auth.pspCreateHostedCheckout
       const { qzPaymentId, partialRedirectUrl: rest } = answer?.createIngenicoCheckoutResponse ?? {}
       const redirectUrl = rest && config.INGENICO_HOSTED_PAYMENT_URL_PREFIX + rest

@@ -1,15 +1,17 @@
 import { StyleSheet, View } from 'react-native'
 import { QueryView } from '#/api/QueryView'
+import { type PaymentMethod } from '#/booking_operations/paymentMethods'
 import { useGetStripeSessionApiKeyQuery } from '#/booking_operations/GetStripeSessionApiKeyQuery'
 import { CheckoutCard } from '#/checkout/CheckoutCard'
-import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
+import { useLocalize } from '#/i18n/localization'
 import { CardKit } from '#/platform/card/cardKit'
 import { CustomText } from '#/ui/CustomText'
 import { Sizes } from '#/ui/theme'
 import { DepositChoice, type DepositChoiceProps } from './DepositChoice'
 import { messages } from './messages'
+import { type MethodExplanation, methodLooks } from './methodLooks'
 import { PaymentMethodButtons } from './PaymentMethodButtons'
-import { type PaymentMethod, type PaymentType } from './paymentType'
+import { type PaymentType } from './paymentType'
 import { StripePaymentBlock, type StripePaymentBlockProps } from './StripePaymentBlock'
 
 interface Props extends DepositChoiceProps, StripePaymentBlockProps {
@@ -36,16 +38,11 @@ export function CheckoutPaymentType(props: Props) {
               onPress={setPaymentType}
               isAurelis={isAurelis}
             />
-            {paymentType === 'STRIPE' && (
-              <>
-                <Explanation title={messages.stripeTitle} texts={[messages.stripeDescription]} />
-                <StripePaymentBlock {...props} />
-              </>
-            )}
-            {paymentType === 'PAYPAL' && (
-              <Explanation title={messages.paypalTitle} texts={[messages.paypalDescription]} />
-            )}
-            {paymentType === 'DIRECT_PAYMENT' && <BankTransfer payDepositOnly={payDepositOnly} />}
+            {paymentType !== 'INGENICO' &&
+              methodLooks[paymentType]
+                .explain(payDepositOnly)
+                .map((explanation) => <Explanation key={explanation.title.id} {...explanation} />)}
+            {paymentType === 'STRIPE' && <StripePaymentBlock {...props} />}
           </CheckoutCard>
         </CardKit>
       )}
@@ -53,27 +50,7 @@ export function CheckoutPaymentType(props: Props) {
   )
 }
 
-function BankTransfer({ payDepositOnly }: Pick<Props, 'payDepositOnly'>) {
-  return (
-    <>
-      <Explanation
-        title={messages.bankTransferTitle}
-        texts={[
-          ...(payDepositOnly ? [messages.bankTransferText1] : []),
-          messages.bankTransferText2,
-        ]}
-      />
-      {payDepositOnly && (
-        <Explanation
-          title={messages.bankTransferOutstandingBalanceTitle}
-          texts={[messages.bankTransferOutstandingBalanceText]}
-        />
-      )}
-    </>
-  )
-}
-
-function Explanation({ title, texts }: { title: MessageDescriptor; texts: MessageDescriptor[] }) {
+function Explanation({ title, texts }: MethodExplanation) {
   const localize = useLocalize()
   return (
     <View style={styles.explanation}>

@@ -1,4 +1,5 @@
-import { correctPaymentType, type PaymentMethod, type PaymentType } from './paymentType'
+import { type PaymentMethod } from '#/booking_operations/paymentMethods'
+import { correctPaymentType, type PaymentType } from './paymentType'
 
 test.each<[PaymentType, PaymentMethod[], PaymentType]>([
   ['PAYPAL', ['DIRECT_PAYMENT', 'STRIPE', 'PAYPAL'], 'PAYPAL'],
