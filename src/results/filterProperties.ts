@@ -59,37 +59,31 @@ export function filterProperties<Result extends PricedProperty | null>(
   filters: ResultFilters,
   nightsCount: number,
 ): readonly Result[] {
-  const tests = testsOf(filters, nightsCount)
+  const chosen = chosenFilters(filters)
   const keyOf = filters.sorting && sortKeys[filters.sorting]
-  if (!tests.length && !keyOf) return results
+  if (!chosen.length && !filters.pricedOnly && !keyOf) return results
 
-  // Test by test: a phone's engine runs a list's own methods much faster than a loop of ours.
-  const kept = tests.reduce(
-    (left, passes) => left.filter(passes as (result: Result) => boolean),
-    tests.length ? results.filter((result) => result !== null) : results,
-  )
+  const kept =
+    chosen.length || filters.pricedOnly
+      ? results.filter(
+          (result) =>
+            result !== null &&
+            (!filters.pricedOnly || result.cheapestRates.length > 0) &&
+            chosen.every(({ keeps }) => keeps(result, filters, nightsCount)),
+        )
+      : results
   return keyOf ? sortedBy(keyOf, kept) : kept
 }
 
 export function getSelectedFiltersCount(filters: ResultFilters): number {
-  const { stars, amenities, sorting, priceDealsOnly, benefitDealsOnly, refundableOnly } = filters
-  const switches = [
-    hasPriceRange(filters),
-    hasRatingRange(filters),
-    sorting !== '',
-    priceDealsOnly,
-    benefitDealsOnly,
-    refundableOnly,
-  ]
-  return switches.filter(Boolean).length + stars.length + amenities.length
+  const counts = chosenFilters(filters).map(({ count }) => count(filters))
+  return counts.reduce((sum, count) => sum + count, filters.sorting === '' ? 0 : 1)
 }
 
 /** What the stay costs with this rate: with its deal, if it has one. */
 function getRateExchangedValue(rate: ExchangedRate): number {
   return (rate.dealPricePerStayExchanged ?? rate.pricePerStayExchanged).exchangedValue
 }
-
-type Test = (result: PricedProperty) => boolean
 
 /** Each key is worked out once, not again at every comparison. */
 function sortedBy<Result>(keyOf: (result: Result) => number, results: readonly Result[]) {
@@ -100,44 +94,59 @@ function sortedBy<Result>(keyOf: (result: Result) => number, results: readonly R
     .map((index) => results[index]!)
 }
 
-/** The tests that the filters ask for. */
-function testsOf(filters: ResultFilters, nightsCount: number): Test[] {
-  const { priceRange, stars, ratingRange, amenities, priceDealsOnly, benefitDealsOnly } = filters
-  const tests: Test[] = []
-  if (hasPriceRange(filters)) {
-    const perNight = { min: priceRange.min, max: priceRange.max === -1 ? Infinity : priceRange.max }
-    tests.push((result) => {
+interface Filter {
+  /** How many choices it counts as. Without one it leaves nothing out. */
+  count: (filters: ResultFilters) => number
+  keeps: (result: PricedProperty, filters: ResultFilters, nightsCount: number) => boolean
+}
+
+const filterKinds: Record<Exclude<keyof ResultFilters, 'sorting' | 'pricedOnly'>, Filter> = {
+  priceRange: {
+    count: ({ priceRange: { min, max } }) => Number(min !== -1 || max !== -1),
+    keeps: (result, { priceRange: { min, max } }, nightsCount) => {
       const price = priceOf(result)
-      return price !== undefined && isWithin(price / nightsCount, perNight)
-    })
-  }
-  if (filters.pricedOnly) tests.push(({ cheapestRates }) => cheapestRates.length > 0)
-  if (stars.length) tests.push((result) => stars.includes(Math.floor(starsOf(result))))
-  if (hasRatingRange(filters)) tests.push((result) => isWithin(ratingOf(result), ratingRange))
-  for (const wanted of amenities) tests.push((result) => hasAmenity(result, wanted))
-  if (priceDealsOnly || benefitDealsOnly) {
-    tests.push(
-      ({ property: { dealTypes } }) =>
-        (priceDealsOnly && getPriceDeal(dealTypes) !== undefined) ||
-        (benefitDealsOnly && getBenefitDeal(dealTypes) !== undefined),
-    )
-  }
-  if (filters.refundableOnly) tests.push(({ cheapestRates }) => isRefundable(cheapestRates))
-  return tests
+      if (price === undefined) return false
+      return isWithin(price / nightsCount, { min, max: max === -1 ? Infinity : max })
+    },
+  },
+  stars: {
+    count: ({ stars }) => stars.length,
+    keeps: (result, { stars }) => stars.includes(Math.floor(starsOf(result))),
+  },
+  ratingRange: {
+    count: ({ ratingRange: { min, max } }) =>
+      Number(min !== reviewScoreMin || max !== reviewScoreMax),
+    keeps: (result, { ratingRange }) => isWithin(ratingOf(result), ratingRange),
+  },
+  amenities: {
+    count: ({ amenities }) => amenities.length,
+    keeps: ({ property }, { amenities }) =>
+      amenities.every((wanted) => property.amenities.basic.some(({ name }) => name === wanted)),
+  },
+  priceDealsOnly: { count: ({ priceDealsOnly }) => Number(priceDealsOnly), keeps: hasChosenDeal },
+  benefitDealsOnly: {
+    count: ({ benefitDealsOnly }) => Number(benefitDealsOnly),
+    keeps: hasChosenDeal,
+  },
+  refundableOnly: {
+    count: ({ refundableOnly }) => Number(refundableOnly),
+    keeps: ({ cheapestRates }) => isRefundable(cheapestRates),
+  },
 }
 
-function hasAmenity({ property }: PricedProperty, wanted: string) {
-  const { basic } = property.amenities
-  for (let index = 0; index < basic.length; index++) if (basic[index]!.name === wanted) return true
-  return false
+function chosenFilters(filters: ResultFilters) {
+  return Object.values(filterKinds).filter(({ count }) => count(filters) > 0)
 }
 
-function hasPriceRange({ priceRange: { min, max } }: ResultFilters) {
-  return min !== -1 || max !== -1
-}
-
-function hasRatingRange({ ratingRange: { min, max } }: ResultFilters) {
-  return min !== reviewScoreMin || max !== reviewScoreMax
+/** Who wants both kinds of deals gets the hotels that have either. */
+function hasChosenDeal(
+  { property: { dealTypes } }: PricedProperty,
+  { priceDealsOnly, benefitDealsOnly }: ResultFilters,
+) {
+  return (
+    (priceDealsOnly && getPriceDeal(dealTypes) !== undefined) ||
+    (benefitDealsOnly && getBenefitDeal(dealTypes) !== undefined)
+  )
 }
 
 function isWithin(value: number, { min, max }: Range) {
