@@ -22,12 +22,3 @@ export function sentTo(field: string, { operations }: Network) {
 export function answerWith({ backend }: Network, answer: object) {
   jest.spyOn(backend, 'execute').mockResolvedValue(answer)
 }
-
-/** Keeps the backend's answers back until the function that it gives is called. */
-export function holdAnswers({ backend }: Network) {
-  const { execute } = backend
-  let release = () => {}
-  const released = new Promise<void>((resolve) => (release = resolve))
-  backend.execute = (operation) => released.then(() => execute(operation))
-  return release
-}

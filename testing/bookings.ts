@@ -40,18 +40,6 @@ export function ordersSent({ operations }: Network) {
   return operations.filter(({ query }) => String(query).startsWith('mutation'))
 }
 
-/** Keeps back the answers to what has this text in its operation, until the result is called. */
-export function holdAnswers({ backend }: Network, text: string) {
-  const { execute } = backend
-  let release = () => {}
-  const released = new Promise<void>((resolve) => (release = resolve))
-  backend.execute = async (operation) => {
-    if (JSON.stringify([operation.query, operation.variables]).includes(text)) await released
-    return execute(operation)
-  }
-  return release
-}
-
 /** The backend carries orders out, but their answers never arrive. */
 export function loseAnswers({ backend }: Network) {
   const { execute } = backend

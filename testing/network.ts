@@ -34,3 +34,27 @@ export function createNetwork(): Network {
   }
   return network
 }
+
+/** Keeps back the answers to what has this text in its operation, until the result is called. */
+export function holdAnswers({ backend }: Network, text = '') {
+  const { execute } = backend
+  let release = () => {}
+  const released = new Promise<void>((resolve) => (release = resolve))
+  backend.execute = async (operation) => {
+    if (JSON.stringify([operation.query, operation.variables]).includes(text)) await released
+    return execute(operation)
+  }
+  return release
+}
+
+/** Keeps all answers back. Each function of the list lets one through, oldest first. */
+export function holdEachAnswer() {
+  const held: (() => void)[] = []
+  const answer = global.fetch
+  global.fetch = async (address, options) => {
+    const response = await answer(address, options)
+    if (options?.body) await new Promise<void>((release) => held.push(release))
+    return response
+  }
+  return held
+}

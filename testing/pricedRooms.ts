@@ -47,15 +47,3 @@ export async function askPricedRooms(
 }
 
 export type PricedRooms = Awaited<ReturnType<typeof askPricedRooms>>
-
-/** Keeps the backend's answers back. Each function of the list lets one through, oldest first. */
-export function holdAnswers() {
-  const held: (() => void)[] = []
-  const answer = global.fetch
-  global.fetch = async (address, options) => {
-    const response = await answer(address, options)
-    if (options?.body) await new Promise<void>((release) => held.push(release))
-    return response
-  }
-  return held
-}

@@ -6,7 +6,7 @@ import * as analytics from '#/reporting/analytics'
 import { outdatePricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { guestsToEncodedString } from '#/search/encodedGuests'
 import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
-import { holdAnswers } from '../../testing/pricedRooms'
+import { holdEachAnswer } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
 import HotelDetailsScreen from './HotelDetailsScreen'
 
@@ -229,7 +229,7 @@ describe('no rooms', () => {
   test('a page that is covered leads nowhere', async () => {
     await open(soldOut)
     await find(notAvailable)
-    const held = holdAnswers()
+    const held = holdEachAnswer()
     await changeDates(linked)
     await waitFor(() => expect(held).toHaveLength(1), patiently)
     await app.cover('HotelSearchGlobal')
@@ -322,7 +322,7 @@ test('a slow link is asked for once, and opens no share sheet after the person h
   const share = jest.spyOn(Share, 'share').mockClear()
   await open(own)
   await find('Select Room')
-  const held = holdAnswers()
+  const held = holdEachAnswer()
   await press('Share hotel')
   await waitFor(() => expect(held).toHaveLength(1), patiently)
   expect(screen.getByRole('button', { name: 'Share hotel' })).toBeDisabled()

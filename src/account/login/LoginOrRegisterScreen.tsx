@@ -11,7 +11,7 @@ import { CustomText } from '#/ui/CustomText'
 import { toValidators } from '#/ui/forms/validators'
 import { FormPage } from '#/ui/frames/FormPage'
 import { Colors, Elements, Sizes } from '#/ui/theme'
-import { checkEmail } from '../forms/credentialChecks'
+import { contactValidators } from '../contactValidators'
 import { EmailField } from '../forms/inputs'
 import { useForm } from '../forms/useForm'
 import { RebaticaLogo } from '../signOn/RebaticaButton'
@@ -85,7 +85,7 @@ export default function LoginOrRegisterScreen() {
 }
 
 function validateFormFields({ email }: { email: string }, formatter: IntlShape) {
-  return toValidators({ email: checkEmail(email, formatter, messages) })
+  return toValidators({ email: contactValidators(formatter, messages).email(email) })
 }
 
 const styles = StyleSheet.create({

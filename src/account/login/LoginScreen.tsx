@@ -13,7 +13,7 @@ import { NavBarTextButton } from '#/ui/NavBarTextButton'
 import { Toast } from '#/ui/notices/Toast'
 import { TextButton } from '#/ui/TextButton'
 import { Colors } from '#/ui/theme'
-import { checkEmail, checkRequired } from '../forms/credentialChecks'
+import { contactValidators } from '../contactValidators'
 import { EmailField, PasswordField } from '../forms/inputs'
 import { useForm } from '../forms/useForm'
 import { useLoginQuery } from './LoginQuery'
@@ -113,8 +113,9 @@ export default function LoginScreen() {
 }
 
 function validateFormFields(fields: { email: string; password: string }, formatter: IntlShape) {
+  const { email, required } = contactValidators(formatter, messages)
   return toValidators({
-    email: checkEmail(fields.email, formatter, messages),
-    password: checkRequired(fields.password, formatter, messages),
+    email: email(fields.email),
+    password: required(fields.password),
   })
 }

@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
-import { answerWith, fillIn, holdAnswers, pressEnterIn, sentTo } from '../../../testing/account'
+import { answerWith, fillIn, pressEnterIn, sentTo } from '../../../testing/account'
+import { holdAnswers } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { config } from '#/config'
 import { reportError } from '#/reporting/reportError'

@@ -6,7 +6,7 @@ import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { toValidators } from '#/ui/forms/validators'
 import { FormPage } from '#/ui/frames/FormPage'
-import { checkEmail } from '../forms/credentialChecks'
+import { contactValidators } from '../contactValidators'
 import { EmailField } from '../forms/inputs'
 import { useForm } from '../forms/useForm'
 import { messages } from './messages'
@@ -53,5 +53,5 @@ export default function ResetPasswordScreen() {
 }
 
 function validateFormFields({ email }: { email: string }, formatter: IntlShape) {
-  return toValidators({ email: checkEmail(email, formatter, messages) })
+  return toValidators({ email: contactValidators(formatter, messages).email(email) })
 }

@@ -1,5 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native'
-import { answerWith, holdAnswers, sentTo } from '../../../testing/account'
+import { answerWith, sentTo } from '../../../testing/account'
+import { holdAnswers } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { restartApp } from '#/platform/start/restart'
 import { getCurrency, getLanguage, setCurrency } from '#/session/storageItems'

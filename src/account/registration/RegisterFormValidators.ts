@@ -1,7 +1,8 @@
 import { type IntlShape } from 'react-intl'
 import { localize } from '#/i18n/localization'
 import { toValidators } from '#/ui/forms/validators'
-import { checkConfirmation, checkEmail, checkRequired } from '../forms/credentialChecks'
+import { contactValidators } from '../contactValidators'
+import { passwordValidators } from '../forms/passwordValidators'
 import { messages as accountMessages } from '../messages'
 import { messages } from './messages'
 
@@ -16,10 +17,11 @@ export function validateFormFields(
   { email, password, confirmPassword, termsAccepted }: RegisterFormFields,
   formatter: IntlShape,
 ) {
+  const { required, confirmation } = passwordValidators(formatter, messages)
   return toValidators({
-    email: checkEmail(email, formatter, messages),
-    password: checkRequired(password, formatter, messages),
-    confirmPassword: checkConfirmation([password, confirmPassword], formatter, messages),
+    email: contactValidators(formatter, messages).email(email),
+    password: required(password),
+    confirmPassword: confirmation(confirmPassword, password),
     termsAccepted: !termsAccepted && localize(formatter, accountMessages.pleaseAcceptTerms),
   })
 }

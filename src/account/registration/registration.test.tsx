@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { screen, userEvent } from '@testing-library/react-native'
-import { fillIn, holdAnswers, pressEnterIn, sentTo } from '../../../testing/account'
+import { fillIn, pressEnterIn, sentTo } from '../../../testing/account'
+import { holdAnswers } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { reportError } from '#/reporting/reportError'
 import { getToken } from '#/session/storageItems'

@@ -9,8 +9,8 @@ import { toValidators } from '#/ui/forms/validators'
 import { FormPage } from '#/ui/frames/FormPage'
 import { NavBarTextButton } from '#/ui/NavBarTextButton'
 import { Toast } from '#/ui/notices/Toast'
-import { checkConfirmation, checkRequired } from '../forms/credentialChecks'
 import { ConfirmationField, PasswordField } from '../forms/inputs'
+import { passwordValidators } from '../forms/passwordValidators'
 import { useForm } from '../forms/useForm'
 import { messages } from './messages'
 import { useUpdatePassword } from './UpdatePassword'
@@ -91,9 +91,10 @@ function validateFormFields(
   { currentPassword, newPassword, confirmNewPassword }: typeof noEntries,
   formatter: IntlShape,
 ) {
+  const { required, confirmation } = passwordValidators(formatter, messages)
   return toValidators({
-    currentPassword: checkRequired(currentPassword, formatter, messages),
-    newPassword: checkRequired(newPassword, formatter, messages),
-    confirmNewPassword: checkConfirmation([newPassword, confirmNewPassword], formatter, messages),
+    currentPassword: required(currentPassword),
+    newPassword: required(newPassword),
+    confirmNewPassword: confirmation(confirmNewPassword, newPassword),
   })
 }

@@ -1,5 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native'
-import { fillIn, holdAnswers, pressEnterIn, sentTo } from '../../../testing/account'
+import { fillIn, pressEnterIn, sentTo } from '../../../testing/account'
+import { holdAnswers } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { config } from '#/config'
 import { getToken } from '#/session/storageItems'

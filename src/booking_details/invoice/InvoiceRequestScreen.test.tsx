@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native'
-import { holdAnswers, ofAnna, ordersSent } from '../../../testing/bookings'
+import { ofAnna, ordersSent } from '../../../testing/bookings'
+import { holdAnswers } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import InvoiceRequestScreen from './InvoiceRequestScreen'
 

@@ -1,6 +1,6 @@
 import type { IntlShape } from 'react-intl'
 import type { PrimaryAddress } from '#/account/PersonalInfoGetQuery'
-import { toValidators } from '#/ui/forms/validators'
+import { requiredWith, toValidators } from '#/ui/forms/validators'
 import { isEmptyString } from '#/ui/isEmptyString'
 import { messages } from './messages'
 import type { RequestBookingInvoiceInput } from './SubmitInvoiceRequestQuery'
@@ -23,7 +23,7 @@ export function getInitialFields(address: PrimaryAddress | null) {
 }
 
 export function validateFormFields(fields: InvoiceFields, { formatMessage }: IntlShape) {
-  const required = (text: string) => isEmptyString(text) && formatMessage(messages.requiredField)
+  const required = requiredWith(formatMessage(messages.requiredField))
   return toValidators({
     firstName: required(fields.firstName),
     lastName: required(fields.lastName),

@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
-import { holdAnswers } from '../../../testing/bookings'
+import { holdAnswers } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import BookingsScreen from './BookingsScreen'

@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { type ComponentType, useState } from 'react'
 import { Button } from 'react-native'
-import { holdAnswers } from '../../../testing/bookings'
+import { holdAnswers } from '../../../testing/network'
 import { chooseOffer, couple, dates, roomsForTwo } from '../../../testing/chosenRooms'
 import { renderScreen } from '../../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'

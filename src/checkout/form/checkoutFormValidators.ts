@@ -70,10 +70,7 @@ export function validateFormFields(
 ): CheckoutValidators {
   const { requireAurelisGuestsNumber, checkTerms, skipTerms, requireCard, cardData } = requirements
   const text = (key: keyof typeof messages) => localize(formatter, messages[key])
-  const { required, phone, emailPair } = contactValidators({
-    required: text('requiredField'),
-    invalidEmail: text('invalidEmail'),
-  })
+  const { required, phone, emailPair } = contactValidators(formatter, messages)
   const different = text('differentEmails')
   const [email, confirmEmail] = emailPair(fields.email, fields.confirmEmail, different)
   const [guestEmail, confirmGuestEmail] = fields.isBookingOnBehalf

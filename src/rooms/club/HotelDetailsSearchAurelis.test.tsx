@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import { askPricedRooms, holdAnswers, stayOf } from '../../../testing/pricedRooms'
+import { holdEachAnswer } from '../../../testing/network'
+import { askPricedRooms, stayOf } from '../../../testing/pricedRooms'
 import { renderScreen } from '../../../testing/renderScreen'
 import { searchFilters } from '#/search/searchFilters'
 import { checkoutFormFields } from '../form/checkoutFormFields'
@@ -128,7 +129,7 @@ describe('a stay that touches another booking', () => {
       const { onReviewPress, network, cover, goBack } = await show({ linkableDate: dates.checkOut })
       await enter(rightNumber)
       network.isUp = fate !== 'fails'
-      const held = holdAnswers()
+      const held = holdEachAnswer()
       await fireEvent.press(button('Book now'))
       if (network.isUp) {
         await waitFor(() => expect(held).toHaveLength(1))

@@ -1,8 +1,8 @@
 import { HttpLink } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { createNetwork } from '../../../testing/network'
-import { holdAnswers, stayOf } from '../../../testing/pricedRooms'
+import { holdEachAnswer, createNetwork } from '../../../testing/network'
+import { stayOf } from '../../../testing/pricedRooms'
 import { AppCache } from '#/api/client/appCache'
 import { createClient } from '#/api/client/createClient'
 import { config } from '#/config'
@@ -77,7 +77,7 @@ test('a price that another screen was waiting for is asked for again', async () 
 
 test('a price is asked for anew while the same question still hangs', async () => {
   const { choose } = await show()
-  const held = holdAnswers()
+  const held = holdEachAnswer()
   await choose(familyRooms([5]))
   await choose(familyRooms([5]))
   await waitFor(() => expect(held).toHaveLength(2))
@@ -86,7 +86,7 @@ test('a price is asked for anew while the same question still hangs', async () =
 
 test('a late answer prices no other ages and brings back no room', async () => {
   const { choose, rooms, states, selections } = await show()
-  const held = holdAnswers()
+  const held = holdEachAnswer()
   await choose(familyRooms([5]))
   await choose(familyRooms([15]))
   await waitFor(() => expect(held).toHaveLength(2))

@@ -1,6 +1,5 @@
 import { type IntlShape } from 'react-intl'
 import { contactValidators } from '#/account/contactValidators'
-import { localize } from '#/i18n/localization'
 import { toValidators } from '#/ui/forms/validators'
 import { messages } from './messages'
 
@@ -36,8 +35,4 @@ export function validateFormFields(
 }
 
 /** The rules for a person's details, in the words of the support's forms. */
-export const supportChecks = (formatter: IntlShape) =>
-  contactValidators({
-    required: localize(formatter, messages.requiredField),
-    invalidEmail: localize(formatter, messages.invalidEmail),
-  })
+export const supportChecks = (formatter: IntlShape) => contactValidators(formatter, messages)

@@ -1,5 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native'
-import { holdAnswers, sentTo } from '../../../testing/account'
+import { sentTo } from '../../../testing/account'
+import { holdAnswers } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { normaliseHtml } from './normaliseHtml'
 import StaticContentScreen from './StaticContentScreen'

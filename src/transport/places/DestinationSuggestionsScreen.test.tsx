@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { holdAnswers } from '../../../testing/bookings'
+import { holdAnswers } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import DestinationSuggestionsScreen from './DestinationSuggestionsScreen'
 

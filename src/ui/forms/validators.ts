@@ -1,3 +1,5 @@
+import { isEmptyString } from '../isEmptyString'
+
 /** The verdict on one field. Its message is in the current language, and empty without an error. */
 export interface Validator {
   hasError: boolean
@@ -9,6 +11,12 @@ export type Validators<Field extends string> = Record<Field, Validator> & { hasE
 
 /** What is wrong with a field, if anything. */
 export type FieldError = string | false | undefined
+
+/** The check that something was entered. */
+export const requiredWith =
+  (message: string) =>
+  (text: string): FieldError =>
+    isEmptyString(text) && message
 
 const getValidValidator = (): Validator => ({ hasError: false, errorMessage: '' })
 

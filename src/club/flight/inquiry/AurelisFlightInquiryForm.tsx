@@ -112,11 +112,8 @@ export function AurelisFlightInquiryForm({ currentUser, currentUserEmail }: Prop
   )
 }
 
-function validateFormFields(contact: Contact, { formatMessage }: IntlShape) {
-  const check = contactValidators({
-    required: formatMessage(messages.requiredField),
-    invalidEmail: formatMessage(messages.invalidEmail),
-  })
+function validateFormFields(contact: Contact, formatter: IntlShape) {
+  const check = contactValidators(formatter, messages)
   return toValidators({
     firstName: check.required(contact.firstName),
     lastName: check.required(contact.lastName),
