@@ -1,3 +1,4 @@
+import { type InputOf } from '../inputOf'
 import { type Answers } from '../joinAnswers'
 import { refusal } from '../refusal'
 import { type Request } from '../request'
@@ -6,17 +7,7 @@ import { dayOfIsoDate } from '../world/days'
 import { findCountry } from '../world/places/countries'
 import { countryAnswer } from './app'
 
-interface FlightInput {
-  flightIndex: number
-  date: string
-  departureCountryId: number
-  departureAirportId: number
-  arrivalCountryId: number
-  arrivalAirportId: number
-  cateringCount: number
-  passengers: number
-  flightAttendent: boolean
-}
+type FlightInput = InputOf<'AurelisFlightInput'>
 
 interface Inquiry {
   userInquiryData: { planeType: string; userLastName: string; userEmail: string }

@@ -1,3 +1,4 @@
+import { type InputOf } from '../inputOf'
 import { createNameSearch, type NameSearch } from '../nameSearch'
 import { refusal } from '../refusal'
 import { type Request } from '../request'
@@ -7,20 +8,16 @@ import { cities, type City } from '../world/places/cities'
 import { namesOf } from '../world/places/cityNames'
 import { type Extent, type Place, places } from '../world/places/places'
 
-interface SuggestionsInput {
-  term: string
-  sessionId: string
-  countPerCategory: number
-  dealId?: unknown
-}
-
 const mostPerCategory = 100
 
 /** Shows what happens when the suggestions fail. */
 const failingTerm = 'outage'
 
 export const suggestionAnswers = {
-  autocompleteSuggestionsV2({ input }: { input: SuggestionsInput }, request: Request) {
+  autocompleteSuggestionsV2(
+    { input }: { input: InputOf<'AutocompleteInputV2'> },
+    request: Request,
+  ) {
     const { term, sessionId, countPerCategory, dealId } = input
     checkSessionId(sessionId)
     if (countPerCategory < 1 || countPerCategory > mostPerCategory) {

@@ -1,3 +1,4 @@
+import { type InputOf } from '../inputOf'
 import { type Answers } from '../joinAnswers'
 import { refusal } from '../refusal'
 import { type Request } from '../request'
@@ -10,7 +11,7 @@ export const userAnswers = {
   auth: {
     current: (_: unknown, request) => identityOf(request.user, request),
 
-    bookings({ input }: { input: BookingsInput }, request) {
+    bookings({ input }: { input: InputOf<'UserBookingsInput'> }, request) {
       const { limit, offset, status } = checked(input)
       const bookings = bookingsWith(status, request.world.bookingsOf(request.user), request)
       return {
@@ -45,15 +46,9 @@ function identityOf(user: User, request: Request) {
   }
 }
 
-interface BookingsInput {
-  limit: number
-  offset: number
-  status: 'UPCOMING' | 'PAST_CANCELLED'
-}
-
 const longestList = 100
 
-function checked(input: BookingsInput) {
+function checked(input: InputOf<'UserBookingsInput'>) {
   if (input.limit < 1 || input.limit > longestList) {
     throw refusal('BAD_USER_INPUT', `The limit must be from 1 to ${longestList}.`)
   }
@@ -62,7 +57,11 @@ function checked(input: BookingsInput) {
 }
 
 /** The next stay comes first; of the others the latest. */
-function bookingsWith(status: BookingsInput['status'], bookings: Booking[], { world }: Request) {
+function bookingsWith(
+  status: InputOf<'UserBookingsInput'>['status'],
+  bookings: Booking[],
+  { world }: Request,
+) {
   const isUpcoming = ({ departure, cancelledOn }: Booking) =>
     departure >= world.today && cancelledOn === undefined
   return status === 'UPCOMING'

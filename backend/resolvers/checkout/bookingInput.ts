@@ -1,3 +1,4 @@
+import { type InputOf } from '../../inputOf'
 import { refusal } from '../../refusal'
 import { type UserRequest } from '../../request'
 import { type Booking, type Contact, type Subject } from '../../world/bookings/booking'
@@ -10,62 +11,16 @@ import { chooseRoom, priceStay, type Quote, type Stay } from '../../world/invent
 import { cancellationOf } from '../../world/inventory/rates'
 import { type Conditions, conditionsOf } from '../../world/payments/conditions'
 import { type Wishes, workOutDiscount } from '../../world/payments/discounts'
-import { type BookingStatus } from '../../world/payments/payment'
 import { type VoucherVerdict } from '../../world/payments/voucherCodes'
 import { countries } from '../../world/places/countries'
 import { readGuests, readStay } from '../rooms/stayInput'
 import { readOffer } from './offerInput'
-import { type PriceInput } from './priceInput'
-import { type DiscountInput, readWishes } from './wishes'
+import { readWishes } from './wishes'
 
-export interface BookingInput {
-  user: Name & {
-    gender: 'FEMALE' | 'MALE'
-    agb: boolean
-    city: string
-    country: number
-    email: string
-    street: string
-    telephone: string
-    zip: string
-    title?: string
-    onBehalfUser?: Name & { email: string }
-  }
-  data: {
-    propertyId: string
-    arrival: string
-    departure: string
-    arrivalTime?: string
-    comment?: string
-    bonusIds: unknown[]
-    bookingException?: BookingStatus
-    discountInput?: DiscountInput
-    optionsVoyaro?: { options: RoomLine[] }
-    optionsZantor?: { meshId: string; masterRateId: string; rooms: SupplierRoom[] }
-    price: PriceInput
-    qzPaymentId?: unknown
-  }
-}
+export type BookingInput = InputOf<'BookingInput'>
 
-interface Name {
-  firstName: string
-  lastName: string
-}
-
-interface RoomLine {
-  count: number
-  roomId: unknown
-  rateId: unknown
-  priceForPersons: number
-  childrenAges: number[]
-}
-
-interface SupplierRoom {
-  roomType: string
-  rateId: string
-  adultGuests: (Name & { title: 'MR' | 'MRS' })[]
-  childrenGuests: (Name & { age: number })[]
-}
+type OwnRooms = NonNullable<BookingInput['data']['optionsVoyaro']>
+type SupplierRooms = NonNullable<BookingInput['data']['optionsZantor']>
 
 /** A booking input as the backend understands it. No amount in here is taken from the input. */
 export interface Draft {
@@ -127,7 +82,12 @@ function readRooms(house: House, stay: Stay, data: BookingInput['data'], request
 
 const mostRooms = 50
 
-function readOwnRooms(house: House, stay: Stay, lines: RoomLine[], { user, world }: UserRequest) {
+function readOwnRooms(
+  house: House,
+  stay: Stay,
+  lines: OwnRooms['options'],
+  { user, world }: UserRequest,
+) {
   const rooms = lines.flatMap(({ count, roomId, rateId, priceForPersons, childrenAges }) => {
     const guests = readGuests({ adultsCount: priceForPersons, childrenAges })
     const room = chooseRoom(house, roomId, rateId, guests)
@@ -190,7 +150,7 @@ function subjectOf({ house, rooms: quoted }: Quote, input: BookingInput): Subjec
 
 const nobody = { firstName: '', lastName: '', gender: 'MALE' } as const
 
-function namedParty({ adultGuests, childrenGuests }: SupplierRoom): Party {
+function namedParty({ adultGuests, childrenGuests }: SupplierRooms['rooms'][number]): Party {
   return {
     adults: adultGuests.map(({ title, ...name }) => ({
       ...name,

@@ -1,7 +1,7 @@
 import { type Answers } from '../../joinAnswers'
 import { needsPin } from '../../world/payments/balances'
 import { clientSecretOf, intentIdOf } from '../../world/payments/cards'
-import { authoriseEPayment, capture } from '../../world/payments/payment'
+import { authoriseEPayment, capture } from '../../world/payments/capture'
 import { beginCheckout } from './beginCheckout'
 import { type BookingInput } from './bookingInput'
 import { readWishes } from './wishes'

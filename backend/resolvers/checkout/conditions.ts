@@ -1,17 +1,16 @@
+import { type InputOf } from '../../inputOf'
 import { type Answers } from '../../joinAnswers'
 import { refusal } from '../../refusal'
 import { dayOfIsoDate } from '../../world/days'
 import { findProperty } from '../../world/hotels/properties'
 import { conditionsOf } from '../../world/payments/conditions'
 
-interface ConditionsInput {
-  propertyId: string
-  arrivalDate?: string
-}
-
 export const conditionAnswers = {
   auth: {
-    userBookingProcessConditions({ input }: { input: ConditionsInput }, { user, world }) {
+    userBookingProcessConditions(
+      { input }: { input: InputOf<'UserBookingProcessConditionInput'> },
+      { user, world },
+    ) {
       const property = findProperty(input.propertyId)
       if (!property) throw refusal('BAD_USER_INPUT', `There is no property ${input.propertyId}.`)
       const arrival = input.arrivalDate ? dayOfIsoDate(input.arrivalDate) : undefined

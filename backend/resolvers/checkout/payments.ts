@@ -1,6 +1,7 @@
 import { type Answers } from '../../joinAnswers'
 import { type UserRequest } from '../../request'
-import { authoriseEPayment, capture, isBooked, type Payment } from '../../world/payments/payment'
+import { authoriseEPayment, capture } from '../../world/payments/capture'
+import { isBooked, type Payment } from '../../world/payments/payment'
 import { pricesOfBooking } from '../bookingPrices'
 import { type BookingInput, readBookingInput } from './bookingInput'
 

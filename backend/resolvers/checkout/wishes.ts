@@ -1,3 +1,4 @@
+import { type InputOf } from '../../inputOf'
 import { refusal } from '../../refusal'
 import { type UserRequest } from '../../request'
 import { type Stay } from '../../world/inventory/priceStay'
@@ -5,20 +6,9 @@ import { type BalanceName } from '../../world/payments/balances'
 import { type Wishes } from '../../world/payments/discounts'
 import { type PriceInput } from './priceInput'
 
-export interface DiscountInput {
-  isPriceDeal?: boolean
-  fixedPriceDealNights?: number
-  qzVoucherCode?: string
-  benefitAmt?: PriceInput
-  evoucherAmt?: PriceInput
-  evoucherOnBehalfOfMarketerAmt?: PriceInput
-  cashbackAmt?: PriceInput
-  isDeposit?: boolean
-}
-
 /** Whether the customer has that much is asked when the booking is paid, not here. */
 export function readWishes(
-  input: DiscountInput = {},
+  input: InputOf<'PaymentDiscountInput'> = {},
   { arrival, departure }: Stay,
   { user, world, pricing }: UserRequest,
 ): Wishes {

@@ -1,3 +1,4 @@
+import { type InputOf } from '../../inputOf'
 import { type Answers } from '../../joinAnswers'
 import { type Request } from '../../request'
 import { isoDate } from '../../world/days'
@@ -14,28 +15,14 @@ import {
 import { genericPropertyAnswer } from '../genericProperty'
 import { pricedRoomsAnswer } from './ownRoom'
 import { priceAnswer } from './quote'
-import { readDay, readGuests, readStay, type RoomInput } from './stayInput'
+import { readDay, readGuests, readStay } from './stayInput'
 import { offerAnswer, offerRoomsAnswer } from './supplierOffer'
 
-interface AvailabilityInput {
-  propertyId: string
-  arrival: string
-  departure: string
-  requestId?: string
-  rooms: RoomInput[]
-}
-
-interface RoomRateInput {
-  id: string
-  arrival: string
-  departure: string
-  roomId: unknown
-  rateId: unknown
-  roomRateOptionPrices: { priceForPersons?: number; childrenAges: number[] }[]
-}
-
 export const pricedRoomsAnswers = {
-  searchPropertyAvailabilities({ input }: { input: AvailabilityInput }, request: Request) {
+  searchPropertyAvailabilities(
+    { input }: { input: InputOf<'PropertyAvailabilityInput'> },
+    request: Request,
+  ) {
     const stay = readStay(input)
     const parties = input.rooms.map(readGuests)
     const house = findProperty(input.propertyId)
@@ -64,7 +51,10 @@ export const pricedRoomsAnswers = {
     return { status: 'OK', data: { property: genericPropertyAnswer(house, request), ...path } }
   },
 
-  calculatePriceForRoomRate({ input }: { input: RoomRateInput }, request: Request) {
+  calculatePriceForRoomRate(
+    { input }: { input: InputOf<'CalculateRoomRatePriceInput'> },
+    request: Request,
+  ) {
     const { world } = request
     const stay = readStay(input)
     const house = findProperty(input.id)

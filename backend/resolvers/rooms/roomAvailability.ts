@@ -1,19 +1,17 @@
+import { type InputOf } from '../../inputOf'
 import { refusal } from '../../refusal'
 import { type Request } from '../../request'
 import { isoDate } from '../../world/days'
 import { bookedStretchOn } from '../../world/hotels/occupancy'
 import { readDay } from './stayInput'
 
-interface Input {
-  roomId: unknown
-  from: string
-  to: string
-}
-
 const mostDaysAtOnce = 800
 
 export const roomAvailabilityAnswers = {
-  voyaroPropertyRoomAvailability({ input }: { input: Input }, { world }: Request) {
+  voyaroPropertyRoomAvailability(
+    { input }: { input: InputOf<'VoyaroPropertyRoomAvailabilityInput'> },
+    { world }: Request,
+  ) {
     const { roomId } = input
     if (typeof roomId !== 'number' || !Number.isSafeInteger(roomId) || roomId < 1) {
       throw refusal('BAD_USER_INPUT', `${JSON.stringify(roomId)} is no id of a room.`)

@@ -1,5 +1,6 @@
 import { type World } from '../world'
-import { capture, isBooked, type Payment } from './payment'
+import { capture } from './capture'
+import { isBooked, type Payment } from './payment'
 
 /** A payment as the card provider knows it. */
 export interface PaymentIntent {

@@ -2,8 +2,6 @@ import { type Booking } from '../bookings/booking'
 import { sumUp } from '../bookings/sums'
 import { type Quote } from '../inventory/priceStay'
 import { type Price } from '../prices'
-import { type World } from '../world'
-import { balanceNames, canAfford } from './balances'
 import { type PaymentFlow } from './conditions'
 
 export const bookingStatuses = [
@@ -60,37 +58,9 @@ export function isBooked({ state }: Payment) {
   return state.kind === 'ended' && standsForBooking(state.status)
 }
 
-/** Books what the payment is for, all of it or nothing. */
-export function capture(payment: Payment, world: World) {
-  const { booking, fate = 'BOOKING_CREATED' } = payment
-  const { user, discount } = booking
-  if (!standsForBooking(fate)) return end(payment, fate)
-
-  const balances = world.till.balancesOf(user)
-  if (!canAfford(balances, discount)) return end(payment, 'BOOKING_ERROR_NOT_ENOUGH_FUNDS')
-  // An inquiry keeps nobody else from booking.
-  if (payment.flow !== 'INQUIRY' && !world.vacancies.take(booking.number, payment.quote)) {
-    return end(payment, 'BOOKING_ERROR_NOT_ENOUGH_ROOMS')
-  }
-
-  for (const name of balanceNames) balances[name] -= discount?.[name] ?? 0
-  if (discount?.voucher) world.till.usedCodesOf(user).add(discount.voucher.code)
-  world.bookingsOf(user).push(booking)
-  end(payment, fate)
-}
-
 export function end(payment: Payment, status: BookingStatus) {
   payment.state = { kind: 'ended', status, at: Date.now() }
   if (payment.ePayment) payment.ePayment.state = payment.state
-}
-
-/** The PIN was right, or none was needed. */
-export function authoriseEPayment(payment: Payment, world: World) {
-  const { fate, booking } = payment
-  if (fate === 'BOOKING_ERROR_NOT_ENOUGH_FUNDS' || fate === 'BOOKING_ERROR_DISCOUNT_REJECTED') {
-    end(payment, fate)
-  } else if (isCovered(booking)) capture(payment, world)
-  else payment.state = { kind: 'authorised' }
 }
 
 /** Whether nothing is left to pay in money. */
@@ -98,6 +68,6 @@ export function isCovered(booking: Booking) {
   return sumUp(booking, (euroCents) => euroCents, booking.arrival).toPay === 0
 }
 
-function standsForBooking(status: BookingStatus) {
+export function standsForBooking(status: BookingStatus) {
   return status === 'BOOKING_CREATED' || status === 'BOOKING_ERROR_ZANTOR_STATUS_UNKNOWN'
 }
