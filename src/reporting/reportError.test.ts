@@ -6,9 +6,11 @@ jest.mock('#/platform/reports/crashReporter')
 
 beforeEach(() => jest.clearAllMocks())
 
-it.each(['dev', 'test'])('reports nothing in %s', (environment) => {
-  config.ENV = environment
-  reportError('disk full', 'Main')
+it('warns the developer, and reports nothing', () => {
+  config.ENV = 'dev'
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  reportError('disk full', 'Main', 'the cause')
+  expect(warn).toHaveBeenCalledWith(new Error('Main: disk full', { cause: 'the cause' }))
   expect(recordError).not.toHaveBeenCalled()
 })
 
