@@ -6,7 +6,6 @@ import { isHandledByApp } from '#/api/errorCode'
 import { useNavigate } from '#/navigation/useNavigate'
 import { confirmCardPayment, lookUpCardPayment } from '#/platform/card/cardKit'
 import { type PaymentIntent } from '#/platform/card/cardTypes'
-import { within } from '#/platform/within'
 import { reportError } from '#/reporting/reportError'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
 import { reportContext } from '../reportContext'
@@ -27,8 +26,6 @@ import { useCreateCheckout } from './useCreateCheckout'
 
 /** The button stays off while the next screen opens. */
 const handOverTime = 1000
-/** The screen cannot be left while a checkout is awaited, so that wait must have an end. */
-const patienceWithCheckout = 180_000
 
 /** Carries out the steps of `advance`. What concerns the screen's own state goes to `onScreenTask`. */
 export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
@@ -61,7 +58,7 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
   const perform = (task: Task) => {
     switch (task.task) {
       case 'createCheckout':
-        return within(patienceWithCheckout, createCheckout[task.way](task.input)).then(
+        return createCheckout[task.way](task.input).then(
           (answer) => send({ type: 'checkoutAnswered', answer }),
           onFailure,
         )
