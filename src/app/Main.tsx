@@ -105,7 +105,7 @@ async function connectBackend(
   const [storage, token] = await Promise.all([
     StorageMirror.open(cachePrefix).catch((error: unknown) => {
       reportError(String(error), "Main - couldn't init storage")
-      return new StorageMirror()
+      return new StorageMirror(cachePrefix)
     }),
     restoreToken(),
   ])

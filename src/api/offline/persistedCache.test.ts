@@ -36,9 +36,9 @@ const ofUser = <Auth extends object>(auth: Auth) => ({
   user: { __typename: 'UserQueries', auth: { __typename: 'UserAuthQueries', ...auth } },
 })
 
-async function start(token = 'anna') {
+async function start(token = 'anna', storage = StorageMirror.open(cachePrefix)) {
   const cache = new AppCache()
-  const persisted = persistCache(cache, await StorageMirror.open(cachePrefix))
+  const persisted = persistCache(cache, await storage)
   persisted.belongTo(token)
   const fetchBooking = (bookingNumber: string) =>
     cache.writeQuery({
@@ -154,6 +154,28 @@ test('what the device refuses to remove never passes to the next user', async ()
   expect((await start('ben')).readBooking('V-1')).toBeUndefined()
   await untilStored()
   expect(await storedKeys()).toEqual(['offline_owner'])
+})
+
+test('what could not be read at the start never passes to the next user', async () => {
+  const { fetchBooking } = await start('anna')
+  fetchBooking('V-1')
+  await untilStored()
+  const { persisted } = await start('anna', Promise.resolve(new StorageMirror(cachePrefix)))
+  await untilStored()
+  persisted.belongTo('ben')
+  await untilStored()
+  expect((await start('ben')).readBooking('V-1')).toBeUndefined()
+})
+
+test('what another tab has stored never passes to the next user', async () => {
+  const { persisted } = await start('anna')
+  await untilStored()
+  const { fetchBooking } = await start('anna')
+  fetchBooking('V-1')
+  await untilStored()
+  persisted.belongTo('ben')
+  await untilStored()
+  expect((await start('ben')).readBooking('V-1')).toBeUndefined()
 })
 
 test('a cache that cannot be restored begins empty, and stores again', async () => {

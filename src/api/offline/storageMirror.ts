@@ -8,13 +8,15 @@ export class StorageMirror {
   private entries = new Map<string, string>()
 
   static async open(text: string): Promise<StorageMirror> {
-    const mirror = new StorageMirror()
-    const keys = (await keyValueStore.getAllKeys()).filter((key) => key.includes(text))
-    for (const [key, value] of await keyValueStore.getMany(keys)) {
+    const mirror = new StorageMirror(text)
+    for (const [key, value] of await keyValueStore.getMany(await mirror.findStoredKeys())) {
       if (value) mirror.entries.set(key, value)
     }
     return mirror
   }
+
+  /** Holds nothing of what the device has, for when that cannot be read. */
+  constructor(private text: string) {}
 
   getItem(key: string): string | undefined {
     return this.entries.get(key)
@@ -39,16 +41,13 @@ export class StorageMirror {
     await keyValueStore.remove(key)
   }
 
-  /** Removes all that is held here, and nothing else that the device keeps. */
+  /** Removes the device's entries too that were never seen here, and nothing else that it keeps. */
   async clear() {
-    const held = this.entries
-    this.entries = new Map()
-    try {
-      await keyValueStore.removeMany([...held.keys()])
-    } catch (error) {
-      // The next try must find them.
-      this.entries = new Map([...held, ...this.entries])
-      throw error
-    }
+    this.entries.clear()
+    await keyValueStore.removeMany(await this.findStoredKeys())
+  }
+
+  private async findStoredKeys() {
+    return (await keyValueStore.getAllKeys()).filter((key) => key.includes(this.text))
   }
 }
