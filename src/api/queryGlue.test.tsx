@@ -1,5 +1,7 @@
+import { ApolloClient } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
+import { parse } from 'graphql'
 import { IntlProvider } from 'react-intl'
 import { Text } from 'react-native'
 import { createFakeTransport } from '../../testing/fakeTransport'
@@ -9,6 +11,7 @@ import { createClient } from './client/createClient'
 import { checkConnectivity } from './connectivity'
 import { graphql } from './graphql'
 import { QueryView } from './QueryView'
+import { useAppMutation } from './useAppMutation'
 import { useAppQuery } from './useAppQuery'
 
 jest.mock('#/platform/reachability')
@@ -118,4 +121,30 @@ test('when the connection is back, nothing is said to be wrong before the query 
   expect(screen.queryByText(/Something went wrong|internet connection/)).toBeNull()
   fail()
   await screen.findByText('Something went wrong...')
+})
+
+test('an expected answer to an order shows until the backend refuses it', async () => {
+  const cache = new AppCache()
+  cache.writeQuery({ query: CountriesQuery, data: austria })
+  const shownName = () => cache.readQuery({ query: CountriesQuery }, true)?.countries[0]?.name
+  let refuse = () => {}
+  const { transport } = createFakeTransport(
+    () => new Promise((resolve) => (refuse = () => resolve(new Error('refused')))),
+  )
+  const client = new ApolloClient({ cache, link: transport, devtools: { enabled: false } })
+  const { result } = await renderHook(
+    () => useAppMutation(parse('mutation { renameCountry { id name } }')),
+    { wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider> },
+  )
+
+  const [rename] = result.current
+  const expected = { renameCountry: { __typename: 'Country', id: 1, name: 'Österreich' } }
+  await act(async () => {
+    const order = rename({}, undefined, expected)
+    await new Promise((resolve) => setTimeout(resolve))
+    expect(shownName()).toBe('Österreich')
+    refuse()
+    await expect(order).rejects.toThrow('refused')
+  })
+  expect(shownName()).toBe('Austria')
 })
