@@ -1,20 +1,29 @@
-import { type ReactNode } from 'react'
-import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { createContext, type ReactNode, use, useRef } from 'react'
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
 import { pressedBySpace } from '#/platform/focus'
 import { CustomText } from '../CustomText'
 import { Colors, Sizes } from '../theme'
 
+const RevealContext = createContext((_end: number) => {})
+
 /** A choice of one among a few, side by side. */
 export function PillRow({ children }: { children: ReactNode }) {
+  const row = useRef<ScrollView>(null)
+  const { width } = useWindowDimensions()
+  // A row that is drawn anew stands at its beginning, and must not hide what is chosen.
+  const reveal = (end: number) => {
+    if (end > width) row.current?.scrollToEnd({ animated: false })
+  }
   return (
     <ScrollView
+      ref={row}
       horizontal
       role="radiogroup"
       bounces={false}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
     >
-      {children}
+      <RevealContext value={reveal}>{children}</RevealContext>
     </ScrollView>
   )
 }
@@ -26,8 +35,10 @@ interface PillProps {
 }
 
 export function Pill({ text, isSelected, onPress }: PillProps) {
+  const reveal = use(RevealContext)
   return (
     <Pressable
+      onLayout={({ nativeEvent: { layout } }) => isSelected && reveal(layout.x + layout.width)}
       role="radio"
       aria-checked={isSelected}
       hitSlop={{ top: 6, bottom: 6 }}
