@@ -5,6 +5,7 @@ const release = {
   API_URL: 'https://api.example',
   WEB_URL: 'http://127.0.0.1:4000',
   LINK_HOST: 'links.example',
+  INGENICO_HOSTED_PAYMENT_URL_PREFIX: 'https://pay.example/',
   GOOGLE_MAPS_API_KEY_ANDROID: 'key',
   AURELIS_BANK_ACCOUNT_HOLDER: 'Aurelis Ltd',
   AURELIS_BANK_IBAN: 'AT61 1904 3002 3457 3201',
@@ -27,6 +28,10 @@ it.each([
   [{ ...release, API_URL: '' }, 'API_URL'],
   [{ ...release, WEB_URL: 'http://localhost.example' }, 'WEB_URL'],
   [{ ...release, ENV: 'beta', LINK_HOST: '' }, 'LINK_HOST'],
+  [
+    { ...release, INGENICO_HOSTED_PAYMENT_URL_PREFIX: 'http://pay.example/' },
+    'INGENICO_HOSTED_PAYMENT_URL_PREFIX',
+  ],
   [{ ...release, ENV: 'beta', GOOGLE_MAPS_API_KEY_ANDROID: '' }, 'GOOGLE_MAPS_API_KEY_ANDROID'],
   [{ ...release, AURELIS_BANK_IBAN: '' }, 'AURELIS_BANK_IBAN'],
   [{ BUILD_NUMBER: '1.2' }, 'BUILD_NUMBER'],

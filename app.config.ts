@@ -123,7 +123,14 @@ const companions = [
   ['SENTRY_PROJECT', 'SENTRY_ORG', 'the source maps need both'],
 ] as const
 
-const ownInReleases = ['API_URL', 'WEB_URL', 'LINK_HOST', 'GOOGLE_MAPS_API_KEY_ANDROID']
+const ownInReleases = [
+  'API_URL',
+  'WEB_URL',
+  'LINK_HOST',
+  // The default is a sample page, which takes the web site's name from the end of all payments.
+  'INGENICO_HOSTED_PAYMENT_URL_PREFIX',
+  'GOOGLE_MAPS_API_KEY_ANDROID',
+]
 
 /** Customers pay to that account, dial these numbers and hold that company to its word. */
 const ownForCustomers = [
@@ -146,7 +153,7 @@ function findGaps(given: Record<string, string | undefined>) {
     for (const name of demanded) {
       const text = given[name]
       if (!text) gaps.push(`${name} is missing: a release needs its own`)
-      else if ((name === 'API_URL' || name === 'WEB_URL') && !isSecure(text))
+      else if (/^http:/i.test(text) && !isSecure(text))
         gaps.push(`${name} must be https in a release`)
     }
   }

@@ -16,6 +16,7 @@ export default function buildApp() {
   exportForBrowser('.', appFolder, {
     API_URL: `http://${backendName}/graphql`,
     WEB_URL: `http://${backendName}`,
+    INGENICO_HOSTED_PAYMENT_URL_PREFIX: `http://${backendName}/hosted/`,
     // No tiles lie there: a journey reaches nothing outside the machine.
     MAP_TILES_URL: `http://${backendName}/tiles/{z}/{x}/{y}.png`,
   })

@@ -25,6 +25,7 @@ export function exportForBrowser(project, folder, settings = {}) {
       ENV: 'prod',
       API_URL: 'http://localhost:4000/graphql',
       WEB_URL: 'http://localhost:4000',
+      INGENICO_HOSTED_PAYMENT_URL_PREFIX: 'http://localhost:4000/hosted/',
       LINK_HOST: 'www.voyaro.example',
       ...ownSettings,
       NODE_ENV: 'production',
