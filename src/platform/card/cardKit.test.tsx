@@ -1,10 +1,16 @@
-import { confirmPayment, handleURLCallback, initStripe } from '@stripe/stripe-react-native'
+import {
+  CardField as KitField,
+  confirmPayment,
+  handleURLCallback,
+  initStripe,
+} from '@stripe/stripe-react-native'
 import { act, render, screen } from '@testing-library/react-native'
 import { addEventListener } from 'expo-linking'
 import { Text } from 'react-native'
-import { type BillingDetails } from './cardTypes'
+import { type BillingDetails, type CardFieldProps } from './cardTypes'
 
 jest.mock('@stripe/stripe-react-native', () => ({
+  CardField: jest.fn(),
   confirmPayment: jest.fn(),
   handleURLCallback: jest.fn(),
   initStripe: jest.fn(async () => {}),
@@ -12,7 +18,8 @@ jest.mock('@stripe/stripe-react-native', () => ({
 jest.mock('expo-linking', () => ({ addEventListener: jest.fn(() => ({ remove() {} })) }))
 
 // All other tests get the browser's twin.
-const { CardKit, confirmCardPayment } = jest.requireActual<typeof import('./cardKit')>('./cardKit')
+const { CardField, CardKit, confirmCardPayment } =
+  jest.requireActual<typeof import('./cardKit')>('./cardKit')
 
 const renderKit = () =>
   render(
@@ -38,6 +45,27 @@ test("a bank's own check can return to the app, and its link reaches the kit", a
   const [, onLink] = jest.mocked(addEventListener).mock.lastCall!
   onLink({ url: 'voyaro://safepay' })
   expect(handleURLCallback).toHaveBeenCalledWith('voyaro://safepay')
+})
+
+test('the field of a payment begins anew after another payment above it has closed', async () => {
+  jest.useFakeTimers()
+  const drawField = ({ placeholders }: CardFieldProps) => <Text>{placeholders.number}</Text>
+  jest.mocked(KitField as unknown as typeof drawField).mockImplementation(drawField)
+  const onChange = jest.fn()
+  const fieldOf = (number: string) => {
+    const placeholders = { number, expiration: '', cvc: '' }
+    return (
+      <CardField key={number} {...{ placeholders, onChange }} look={{} as CardFieldProps['look']} />
+    )
+  }
+  await render(<>{[fieldOf('below'), fieldOf('above')]}</>)
+  expect(onChange).not.toHaveBeenCalled()
+
+  await screen.rerender(<>{[fieldOf('below')]}</>)
+  expect(onChange.mock.calls).toEqual([[false]])
+  expect(screen.queryByText('below')).toBeNull()
+  await act(() => jest.advanceTimersByTimeAsync(500))
+  expect(screen.getByText('below')).toBeOnTheScreen()
 })
 
 const intent = { id: 'pi_1', status: 'RequiresCapture' }

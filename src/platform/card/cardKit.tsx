@@ -6,8 +6,8 @@ import {
 } from '@stripe/stripe-react-native'
 import Constants from 'expo-constants'
 import { addEventListener } from 'expo-linking'
-import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { within } from '../within'
 import type { BillingDetails, CardFieldProps, CardKitProps, PaymentIntent } from './cardTypes'
 
@@ -40,8 +40,33 @@ export function CardKit({ publishableKey, children }: CardKitProps) {
   return isReady && children
 }
 
-/** Keeps the card to itself: the app learns only whether it is complete. */
+/** Makes the field anew, for each that is open; the one in front comes last. */
+const openFields: (() => void)[] = []
+/** So long the native side may take to let a field go. */
+const timeToGo = 500
+
+/**
+ * Keeps the card to itself: the app learns only whether it is complete. The native side pays with the
+ * field that was made last, and with none after any has gone. A link can open a second payment above
+ * this one: once that closes, this field begins anew, and empty.
+ */
 export function CardField({ placeholders, look, onChange }: CardFieldProps) {
+  const [isThere, setIsThere] = useState(true)
+  const beginAnew = useEffectEvent(() => {
+    onChange(false)
+    setIsThere(false)
+    setTimeout(() => setIsThere(true), timeToGo)
+  })
+  useEffect(() => {
+    const renew = () => beginAnew()
+    openFields.push(renew)
+    return () => {
+      openFields.splice(openFields.indexOf(renew), 1)
+      openFields.at(-1)?.()
+    }
+  }, [])
+
+  if (!isThere) return <View style={styles.field} />
   return (
     <KitField
       postalCodeEnabled={false}
