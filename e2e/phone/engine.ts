@@ -2,7 +2,9 @@ import { createContext, runInContext, type Script } from 'node:vm'
 
 /** V8 has these, the phones' engine has not, or not on each phone. */
 const notOnPhones = {
-  globalThis: 'Atomics SharedArrayBuffer WebAssembly',
+  globalThis: 'Atomics Iterator SharedArrayBuffer WebAssembly',
+  'Object.getPrototypeOf(Object.getPrototypeOf([].values()))':
+    'drop every filter find flatMap forEach map reduce some take toArray',
   Array: 'fromAsync',
   'Array.prototype': 'toReversed toSorted toSpliced with',
   Intl: 'DisplayNames DurationFormat ListFormat Locale PluralRules RelativeTimeFormat Segmenter supportedValuesOf',
