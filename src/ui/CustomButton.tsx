@@ -90,7 +90,7 @@ export function CustomButton({
       </View>
       {showLoadingIndicator && (
         <View style={styles.loading} aria-hidden>
-          <ActivityIndicator color={Colors.white} />
+          <ActivityIndicator color={textColor} />
         </View>
       )}
     </Pressable>
