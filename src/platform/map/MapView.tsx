@@ -91,10 +91,11 @@ function DeviceMap({
 }
 
 export function MapMarker({ label, pin, onPress, children, ...marker }: MapMarkerProps) {
-  // Android draws a picture only as the marker's own, iOS only inside the marker.
-  const isOwnPicture = Platform.OS === 'android'
+  const isAndroid = Platform.OS === 'android'
   return (
     <Marker
+      // Android lets only a new marker rise above the others.
+      key={isAndroid ? marker.zIndex : undefined}
       {...marker}
       accessible={label !== undefined}
       accessibilityLabel={label}
@@ -104,9 +105,10 @@ export function MapMarker({ label, pin, onPress, children, ...marker }: MapMarke
       // The first is for Android, the second for iOS.
       anchor={{ x: 0.5, y: pin ? 1 : 0.5 }}
       centerOffset={{ x: 0, y: -(pin?.height ?? 0) / 2 }}
-      image={isOwnPicture ? pin?.picture : undefined}
+      // Android draws a picture only as the marker's own, iOS only inside the marker.
+      image={isAndroid ? pin?.picture : undefined}
     >
-      {pin ? !isOwnPicture && <PinPicture {...pin} /> : children}
+      {pin ? !isAndroid && <PinPicture {...pin} /> : children}
     </Marker>
   )
 }
