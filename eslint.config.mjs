@@ -134,7 +134,7 @@ export default tseslint.config(
   },
   {
     // The tools that read these files load them as CommonJS.
-    files: ['**/*.config.js', '**/*.cjs'],
+    files: ['**/*.config.js'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   {

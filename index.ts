@@ -1,4 +1,3 @@
-import '#/platform/start/partLoader'
 import '#/platform/reports/crashReporter'
 import '#/platform/start/polyfills'
 import { registerRootComponent } from 'expo'

@@ -36,14 +36,7 @@ function project(platform, preset) {
     displayName: platform,
     preset,
     transform: {
-      [scripts]: [
-        babelJest,
-        {
-          ...babelOptions,
-          caller: { ...babelOptions.caller, platform },
-          plugins: [require.resolve('./testing/lazyImports.js')],
-        },
-      ],
+      [scripts]: [babelJest, { ...babelOptions, caller: { ...babelOptions.caller, platform } }],
     },
     moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
     testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/android/', '/ios/'],

@@ -3,30 +3,20 @@ import { expect, test } from './journey'
 
 test.slow()
 
-test('a language and its fonts are fetched only when it is chosen', async ({ page }) => {
-  const scripts: Promise<string>[] = []
+test('the fonts of a language are fetched only when it is chosen', async ({ page }) => {
   const fonts: string[] = []
   page.on('response', (response) => {
     if (response.url().includes('/Mulish_')) fonts.push(response.url())
-    if (response.url().endsWith('.js')) scripts.push(response.text().catch(() => ''))
   })
-  // No code names this id: only the catalogs hold it.
-  const catalogs = async () =>
-    new Set(
-      (await Promise.all(scripts)).filter((code) => code.includes('WhyToregisterPage.header')),
-    )
-
   await page.addInitScript(() => localStorage.setItem('skipOnboarding', '1'))
   await page.goto('/')
   await page.getByRole('tab', { name: 'ACCOUNT' }).click()
-  expect((await catalogs()).size).toBe(1)
   expect(fonts).toEqual([])
 
   await page.getByRole('button', { name: 'Language' }).click()
   await page.getByText('Македонски').click()
-  await expect(page.getByRole('tab', { name: 'Резервации' })).toBeVisible({ timeout: 60_000 })
-  expect((await catalogs()).size).toBe(2)
-  expect(fonts).not.toEqual([])
+  await expect(page.getByRole('tab', { name: 'Резервации' })).toBeVisible()
+  await expect.poll(() => fonts).not.toEqual([])
   expect(await fontsOfTexts(page)).toEqual(['Mulish'])
 })
 

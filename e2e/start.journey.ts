@@ -56,18 +56,3 @@ test('a version that is too old has to be replaced', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Skip' })).toBeHidden()
   await expectToBeUsableByAll(page)
 })
-
-test('parts of the app that fail to arrive are fetched again', async ({ page }) => {
-  await page.addInitScript(() => localStorage.setItem('skipOnboarding', '1'))
-  await page.route('**/App-*.js', (route) => route.abort(), { times: 1 })
-  await page.route('**/shared-*.js', (route) => route.abort())
-  await page.goto('/')
-  await page.getByTestId('PropertyThumbnailItem.0').first().click({ timeout: 45_000 })
-
-  // The hotel's own script can be had, but not those that it shares with other screens.
-  const tryAgain = page.getByRole('button', { name: 'Try again' })
-  await expect(tryAgain).toBeVisible()
-  await page.unroute('**/shared-*.js')
-  await tryAgain.click()
-  await expect(page.getByTestId('HotelDetailsScreen.flatList')).toBeVisible()
-})

@@ -2,8 +2,7 @@ import { gull, sun } from './logo.mjs'
 
 /*
  * The vector animations, in the Lottie format, on a field of 100 by 100. Each is one colour
- * throughout, because the app tints it as a whole, and ends as it begins. A browser shows
- * only what src/platform/vectorDrawing.ts names.
+ * throughout, because the app tints it as a whole, and ends as it begins.
  */
 
 const framesPerSecond = 60

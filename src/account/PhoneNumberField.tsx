@@ -1,11 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
-import { reportError } from '#/reporting/reportError'
 import { useFonts } from '#/ui/fonts'
 import { FormFieldFrame, useTextSpace, withoutFocusRing } from '#/ui/forms/FormFieldFrame'
 import { useFieldCheck } from '#/ui/forms/useFieldCheck'
 import { Colors, Sizes } from '#/ui/theme'
 import { CountrySelector } from './CountrySelector'
+import {
+  countryOfPhoneNumber,
+  formatPhoneNumber,
+  movePhoneNumber,
+  readPhoneNumber,
+} from './phoneNumbers'
 
 interface Props {
   /** With "+" and calling code, as `setPhone` receives it. */
@@ -30,12 +35,11 @@ export function PhoneNumberField({
   testID,
   label = '',
 }: Props) {
-  const numbers = usePhoneNumbers()
   const fonts = useFonts()
   const input = useRef<TextInput>(null)
   const [isFocused, setIsFocused] = useState(false)
   const [knownCountry, setKnownCountry] = useState<string>()
-  const country = numbers?.countryOfPhoneNumber(phone, knownCountry)
+  const country = countryOfPhoneNumber(phone, knownCountry)
   const field = useFieldCheck({
     value: phone,
     isRequired,
@@ -47,11 +51,9 @@ export function PhoneNumberField({
 
   // A change within the number leaves the text as it is, or the cursor would jump to its end.
   const [editedText, setEditedText] = useState<string>()
-  const read = (text: string) => numbers?.readPhoneNumber(text, country) ?? text
+  const read = (text: string) => readPhoneNumber(text, country)
   const text =
-    editedText !== undefined && read(editedText) === phone
-      ? editedText
-      : (numbers?.formatPhoneNumber(phone) ?? phone)
+    editedText !== undefined && read(editedText) === phone ? editedText : formatPhoneNumber(phone)
 
   const change = (newText: string) => {
     const isChangedAtEnd = newText.startsWith(text) || text.startsWith(newText)
@@ -64,13 +66,11 @@ export function PhoneNumberField({
 
   const changeCountry = (newCountry: string) => {
     setKnownCountry(newCountry)
-    if (numbers) setPhone(numbers.movePhoneNumber(phone, newCountry))
+    setPhone(movePhoneNumber(phone, newCountry))
   }
 
   const tellCountry = useEffectEvent((code: string) => setCountryCode?.(code))
-  useEffect(() => {
-    if (numbers) tellCountry(country ?? '')
-  }, [numbers, country])
+  useEffect(() => tellCountry(country ?? ''), [country])
 
   const textSpace = useTextSpace(label)
   return (
@@ -114,19 +114,6 @@ export function PhoneNumberField({
 /** Not even a calling code and a few digits. */
 function isTooShort(phone: string) {
   return phone.length <= 5
-}
-
-type PhoneNumbers = typeof import('./phoneNumbers')
-
-/** The numbering plans of the world are large: a browser fetches them when a phone field first shows. */
-function usePhoneNumbers() {
-  const [numbers, setNumbers] = useState<PhoneNumbers>()
-  useEffect(() => {
-    import('./phoneNumbers').then(setNumbers, (error: unknown) =>
-      reportError(String(error), 'PhoneNumberField - phoneNumbers'),
-    )
-  }, [])
-  return numbers
 }
 
 const styles = StyleSheet.create({

@@ -1,16 +1,16 @@
-import { startTransition, Suspense, useEffect, useState } from 'react'
+import { createElement, startTransition, useEffect, useState } from 'react'
 import { config } from '#/config'
 import { prefetchImage } from '#/platform/Image'
 import { useUser } from '#/session/userSession'
-import { loadPart } from './loadPart'
+import type * as Screens from './navigation/MainStack'
 import { OnboardingScreen } from './onboarding/OnboardingScreen'
 import { BelatedGate } from './start/BelatedGate'
 import { InitialScreen, type Destination } from './start/InitialScreen'
-import { StartFrame } from './start/StartFrame'
 
-const loadMainStack = async () => (await import('./navigation/MainStack')).MainStack
-
-const MainStack = loadPart(loadMainStack)
+/** All routes, and the home: the first frame does not wait for them. */
+const requireScreens = (): typeof Screens => require('./navigation/MainStack')
+const MainStack: typeof Screens.MainStack = (props) =>
+  createElement(requireScreens().MainStack, props)
 
 interface Props {
   /** In this run of the app: its version has been checked, and it has its configuration. */
@@ -28,16 +28,16 @@ export function AppNavigator({ hasPassedGate, onGatePassed, onUpgradeNeeded }: P
   )
 
   useEffect(() => {
-    // What comes next is fetched while the gate shows. A failure is met again when it is needed.
-    loadMainStack().catch(() => {})
+    // What comes next is made ready while the gate shows.
+    requireScreens()
     prefetchImage(config.TRANSPORT_BANNER_URL)
   }, [])
 
-  // What shows stays until the next part is drawn. A fallback would be held for 300 ms, needed or not.
+  // What shows goes on moving while the next part is drawn.
   const goTo = (next: Destination) => startTransition(() => setDestination(next))
 
   return (
-    <Suspense fallback={<StartFrame />}>
+    <>
       {!destination ? (
         <InitialScreen
           hasExpired={hasExpired}
@@ -55,6 +55,6 @@ export function AppNavigator({ hasPassedGate, onGatePassed, onUpgradeNeeded }: P
       {destination && !hasPassedGate && (
         <BelatedGate onPassed={onGatePassed} onUpgradeNeeded={onUpgradeNeeded} />
       )}
-    </Suspense>
+    </>
   )
 }

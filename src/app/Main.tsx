@@ -12,6 +12,7 @@ import { config } from '#/config'
 import { LanguageProvider } from '#/i18n/localization'
 import { isOutcomeOpen } from '#/payment/complete/openOutcome'
 import { SessionEndedModal } from '#/payment/complete/SessionEndedModal'
+import { restoreUnsettledPayments } from '#/payment/complete/unsettledPayment'
 import { hideSplash } from '#/platform/start/splash'
 import * as Analytics from '#/reporting/analytics'
 import { reportError } from '#/reporting/reportError'
@@ -108,6 +109,7 @@ async function connectBackend(
       return new StorageMirror(cachePrefix)
     }),
     restoreToken(),
+    restoreUnsettledPayments(),
   ])
   const cache = new AppCache()
   const persistedCache = persistCache(cache, storage)

@@ -1,14 +1,10 @@
 import { readdirSync, readFileSync } from 'fs'
 import { join } from 'path'
 import { createIntl } from 'react-intl'
-import { loadCatalog, type TranslationCatalog } from './catalogs'
+import { readCatalog, type TranslationCatalog } from './catalogs'
 import { availableLanguages, getLanguageCodeFromLanguage } from './languages'
 
-let english: TranslationCatalog
-
-beforeAll(async () => {
-  english = await loadCatalog('EN_US')
-})
+const english = readCatalog('EN_US')
 
 test('every text of the app is in the English catalog', () => {
   const source = join(__dirname, '..')
@@ -25,11 +21,7 @@ describe.each(availableLanguages)('the catalog of %s', (language) => {
   const code = getLanguageCodeFromLanguage(language, true)
   const { formatters } = createIntl({ locale: code })
   const parse = (text: string) => formatters.getMessageFormat(text, code).getAst() as Part[]
-
-  let catalog: TranslationCatalog
-  beforeAll(async () => {
-    catalog = await loadCatalog(language)
-  })
+  const catalog = readCatalog(language)
 
   it('holds the ids of the English one, in its order', () => {
     expect(Object.keys(catalog)).toEqual(Object.keys(english))

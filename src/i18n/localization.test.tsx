@@ -1,8 +1,7 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { render, screen } from '@testing-library/react-native'
 import { type ReactNode } from 'react'
 import { Text } from 'react-native'
 import { createIntl, useIntl } from 'react-intl'
-import * as catalogs from './catalogs'
 import {
   DefinedMessage,
   formatPrice,
@@ -36,44 +35,7 @@ test.each([
   ['xx', 'Bookings'],
 ])('the language %s shows its catalog', async (language, text) => {
   await render(spoken(language))
-  expect(await screen.findByText(text)).toBeTruthy()
-})
-
-test('a new language replaces the old one once it is loaded, never leaving a gap', async () => {
-  const view = await render(spoken('DE_DE'))
-  await screen.findByText('Buchungen')
-
-  let finishLoading = (_: catalogs.TranslationCatalog) => {}
-  jest
-    .spyOn(catalogs, 'loadCatalog')
-    .mockReturnValueOnce(new Promise((resolve) => (finishLoading = resolve)))
-  await view.rerender(spoken('FI_FI'))
-  expect(screen.getByText('Buchungen')).toBeTruthy()
-
-  await act(async () => finishLoading({ [bookings.id]: 'Varaukset' }))
-  expect(screen.getByText('Varaukset')).toBeTruthy()
-})
-
-test('the last chosen language wins over one that loads longer', async () => {
-  let finishLoading = (_: catalogs.TranslationCatalog) => {}
-  jest
-    .spyOn(catalogs, 'loadCatalog')
-    .mockReturnValueOnce(new Promise((resolve) => (finishLoading = resolve)))
-  const view = await render(spoken('FI_FI'))
-  await view.rerender(spoken('SV_SE'))
-  await screen.findByText('Bokningar')
-
-  await act(async () => finishLoading({ [bookings.id]: 'Varaukset' }))
-  expect(screen.getByText('Bokningar')).toBeTruthy()
-})
-
-test('the texts stay when a catalog cannot be loaded', async () => {
-  const view = await render(spoken('DE_DE'))
-  await screen.findByText('Buchungen')
-
-  jest.spyOn(catalogs, 'loadCatalog').mockRejectedValueOnce(new Error('no connection'))
-  await view.rerender(spoken('FI_FI'))
-  expect(screen.getByText('Buchungen')).toBeTruthy()
+  screen.getByText(text)
 })
 
 test('an id that the catalog lacks shows its default text by the rules of the language, silently', async () => {
@@ -82,7 +44,7 @@ test('an id that the catalog lacks shows its default text by the rules of the la
     return <Text>{localizeWithValues(useIntl(), nights, { count: 3, city: 'Kraków' })}</Text>
   }
   await render(spoken('PL_PL', <Nights />))
-  expect(await screen.findByText('3 nights (few) in Kraków')).toBeTruthy()
+  screen.getByText('3 nights (few) in Kraków')
   expect(complaints).not.toHaveBeenCalled()
 })
 
@@ -98,7 +60,7 @@ test('elements among the values stay elements within the text', async () => {
 
 test('a defined message is a text of its own', async () => {
   await render(spoken('DE_DE', <DefinedMessage message={bookings} />))
-  expect(await screen.findByText('Buchungen')).toBeTruthy()
+  screen.getByText('Buchungen')
 })
 
 describe('with a German formatter', () => {
@@ -125,14 +87,4 @@ describe('with a German formatter', () => {
       '1.234,50\u00a0€',
     )
   })
-})
-
-test('a catalog that failed to load is tried again', async () => {
-  jest.useFakeTimers()
-  jest.spyOn(catalogs, 'loadCatalog').mockRejectedValueOnce(new Error('offline'))
-  await render(spoken('DE_DE'))
-  screen.getByText('Default of bookings')
-  await act(() => jest.advanceTimersByTimeAsync(3000))
-  screen.getByText('Buchungen')
-  jest.useRealTimers()
 })

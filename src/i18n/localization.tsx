@@ -1,17 +1,9 @@
-import { type ElementType, type ReactNode, useEffect, useState } from 'react'
+import { createContext, type ElementType, type ReactNode, useContext, useEffect } from 'react'
 import { Text } from 'react-native'
 import { FormattedMessage, IntlProvider, type IntlShape, useIntl } from 'react-intl'
-import { loadCyrillicFonts } from '#/platform/fonts'
 import { setPageLanguage } from '#/platform/pageLanguage'
-import { reportError } from '#/reporting/reportError'
-import { loadCatalog, type TranslationCatalog } from './catalogs'
-import { IsCyrillic } from './cyrillic'
-import {
-  getLanguageCodeFromLanguage,
-  isWrittenInCyrillic,
-  type Language,
-  valueToEnum,
-} from './languages'
+import { readCatalog } from './catalogs'
+import { getLanguageCodeFromLanguage, isWrittenInCyrillic, valueToEnum } from './languages'
 
 /** A text of the interface: its id in the catalogs, and what is shown where a catalog lacks it. */
 export interface MessageDescriptor {
@@ -74,8 +66,12 @@ export function DefinedMessage({ message, values, tagName }: DefinedMessageProps
   return <FormattedMessage {...message} values={values} tagName={tagName} />
 }
 
-/** A browser needs the network for a catalog. */
-const tryAgainAfter = 3000
+const IsCyrillic = createContext(false)
+
+/** Whether the language that is shown is written in Cyrillic. */
+export function useIsCyrillic() {
+  return useContext(IsCyrillic)
+}
 
 interface LanguageProviderProps {
   /** As the session holds it: a `Language` or a two-letter code. */
@@ -83,42 +79,20 @@ interface LanguageProviderProps {
   children: ReactNode
 }
 
-/**
- * Everything below speaks the given language. While its catalog and fonts load, the texts stay in the
- * language shown before; at the start of the app, when there is none, the default texts show.
- */
+/** Everything below speaks the given language. */
 export function LanguageProvider({ language, children }: LanguageProviderProps) {
-  const chosen = valueToEnum(language)
-  const [shown, setShown] = useState<{ language: Language; messages?: TranslationCatalog }>({
-    language: chosen,
-  })
-
-  useEffect(() => {
-    let isStillChosen = true
-    let nextTry: ReturnType<typeof setTimeout> | undefined
-    const load = () =>
-      Promise.all([loadCatalog(chosen), isWrittenInCyrillic(chosen) && loadCyrillicFonts()]).then(
-        ([messages]) => {
-          if (isStillChosen) setShown({ language: chosen, messages })
-        },
-        (error) => {
-          if (!nextTry) reportError(String(error), "LanguageProvider - couldn't load catalog")
-          if (isStillChosen) nextTry = setTimeout(load, tryAgainAfter)
-        },
-      )
-    void load()
-    return () => {
-      isStillChosen = false
-      clearTimeout(nextTry)
-    }
-  }, [chosen])
-
-  const code = getLanguageCodeFromLanguage(shown.language, true)
+  const shown = valueToEnum(language)
+  const code = getLanguageCodeFromLanguage(shown, true)
   useEffect(() => setPageLanguage(code), [code])
   return (
     // With the same code as default locale, a message that the catalog lacks is no error.
-    <IntlProvider locale={code} defaultLocale={code} messages={shown.messages} textComponent={Text}>
-      <IsCyrillic value={isWrittenInCyrillic(shown.language)}>{children}</IsCyrillic>
+    <IntlProvider
+      locale={code}
+      defaultLocale={code}
+      messages={readCatalog(shown)}
+      textComponent={Text}
+    >
+      <IsCyrillic value={isWrittenInCyrillic(shown)}>{children}</IsCyrillic>
     </IntlProvider>
   )
 }

@@ -1,106 +1,58 @@
-import { useEffect, useEffectEvent, useId } from 'react'
+import type { AnimationObject } from 'lottie-react-native'
+import player from 'lottie-web/build/player/lottie_light'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { processColor } from 'react-native'
 import type { VectorAnimationProps } from './VectorAnimation'
-import { type Drawing, type Layer, outlineAt, valueAt } from './vectorDrawing'
 
-/**
- * The browser plays the animation by itself, as SVG: a full player would be a tenth of the first
- * download, and the logo would wait for it. So only what vectorDrawing.ts names can be shown.
- */
+/** The phone's player has a browser half that loads code from a foreign address; this one does not. */
 export function VectorAnimation({
   source,
-  colorFilters = [],
+  colorFilters,
   loop = true,
   onAnimationFinish,
 }: VectorAnimationProps) {
-  const { w: width, h: height, fr: framesPerSecond, op: end, layers }: Drawing = source
-  const seconds = end / framesPerSecond
-
+  const container = useRef<HTMLDivElement>(null)
   const finish = useEffectEvent(() => onAnimationFinish?.())
+
   useEffect(() => {
-    if (loop) return
-    const timer = setTimeout(() => finish(), seconds * 1000)
-    return () => clearTimeout(timer)
-  }, [loop, seconds])
+    const animation = player.loadAnimation({
+      container: container.current!,
+      loop,
+      animationData: inColors(source, colorFilters),
+    })
+    animation.addEventListener('complete', () => finish())
+    return () => animation.destroy()
+  }, [source, colorFilters, loop])
 
-  const frames = Array.from({ length: steps + 1 }, (_, step) => (end * step) / steps)
-  const course: Course = (at) => ({
-    values: frames.map(at).join(';'),
-    dur: seconds,
-    repeatCount: loop ? 'indefinite' : 1,
-    fill: 'freeze',
-  })
-  const colorOf = ({ nm }: Layer) =>
-    colorFilters.findLast(({ keypath }) => keypath === '*' || keypath === nm)?.color ?? 'white'
-
-  return (
-    <svg viewBox={`0 0 ${width} ${height}`} style={fillsParent}>
-      {[...layers].reverse().map((layer) => (
-        <Circle key={layer.nm} layer={layer} color={colorOf(layer)} course={course} />
-      ))}
-    </svg>
-  )
+  return <div ref={container} style={{ position: 'absolute', inset: 0 }} />
 }
 
-/** Between so many moments the browser moves evenly. */
-const steps = 42
-
-/** How an attribute changes, from its value at each frame. */
-type Course = (at: (frame: number) => string | number) => object
-
-function Circle({ layer, color, course }: { layer: Layer; color: string; course: Course }) {
-  const maskId = useId()
-  const { p: place, o: opacity, r: turn, s: scale } = layer.ks
-  const [x = 0, y = 0] = valueAt(place, 0)
-  const [{ it: parts }] = layer.shapes
-  const [diameter = 0] = valueAt(parts.find((part) => part.ty === 'el')!.s, 0)
-  const line = parts.find((part) => part.ty === 'st')
-  const arc = parts.find((part) => part.ty === 'tm')
-  const cutOut = layer.masksProperties?.[0].pt
-  const transform = { attributeName: 'transform', additive: 'sum' } as const
-
-  return (
-    <g transform={`translate(${x} ${y})`}>
-      <animate attributeName="opacity" {...course((at) => valueAt(opacity, at)[0]! / 100)} />
-      <animateTransform {...transform} type="rotate" {...course((at) => valueAt(turn, at)[0]!)} />
-      <animateTransform
-        {...transform}
-        type="scale"
-        {...course((at) => valueAt(scale, at)[0]! / 100)}
-      />
-      {cutOut && (
-        <mask id={maskId}>
-          <circle r={diameter} fill="white" />
-          <path transform={`translate(${-x} ${-y})`}>
-            <animate attributeName="d" {...course((at) => outlineAt(cutOut, at))} />
-          </path>
-        </mask>
-      )}
-      <circle
-        r={diameter / 2}
-        mask={cutOut && `url(#${maskId})`}
-        fill={line ? 'none' : color}
-        stroke={line && color}
-        strokeWidth={line && valueAt(line.w, 0)[0]}
-        strokeLinecap="round"
-        // An arc is measured in percent, from the top.
-        pathLength={100}
-        transform={arc && 'rotate(-90)'}
-      >
-        {arc && (
-          <>
-            <animate
-              attributeName="stroke-dashoffset"
-              {...course((at) => -valueAt(arc.s, at)[0]!)}
-            />
-            <animate
-              attributeName="stroke-dasharray"
-              {...course((at) => `${valueAt(arc.e, at)[0]! - valueAt(arc.s, at)[0]!} 100`)}
-            />
-          </>
-        )}
-      </circle>
-    </g>
-  )
+/** A copy, as this player writes into what it is given. It knows no colour filters. */
+function inColors(source: AnimationObject, filters: VectorAnimationProps['colorFilters'] = []) {
+  const animation = structuredClone(source)
+  for (const { keypath, color } of filters) {
+    for (const layer of animation.layers) {
+      if (keypath === '*' || layer.nm === keypath) paint(layer.shapes, toLottieColor(color))
+    }
+  }
+  return animation
 }
 
-const fillsParent = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const
+interface Shape {
+  ty: string
+  c?: unknown
+  /** The parts of a group. */
+  it?: Shape[]
+}
+
+function paint(shapes: Shape[] = [], color: number[]) {
+  for (const shape of shapes) {
+    if (shape.ty === 'fl' || shape.ty === 'st') shape.c = { a: 0, k: color }
+    paint(shape.it, color)
+  }
+}
+
+function toLottieColor(color: string) {
+  const argb = Number(processColor(color))
+  return [argb >>> 16, argb >>> 8, argb].map((channel) => (channel & 0xff) / 255)
+}

@@ -3,6 +3,3 @@
  * the system reads one when a text first needs it.
  */
 export function loadFonts() {}
-
-/** Never fails: without its font a text shows in the system's. */
-export async function loadCyrillicFonts() {}

@@ -31,15 +31,6 @@ const files = {
 
 /** The screens after the gate are written in these. */
 const firstNeeded = ['Poppins-Regular', 'Poppins-Medium', 'Poppins-SemiBold', 'Poppins-Bold']
-const firstNeededForCyrillic = [
-  'Mulish-Medium',
-  'Mulish-SemiBold',
-  'Mulish-Bold',
-  'Mulish-ExtraBold',
-]
-
-/** A language waits this long for its fonts, in milliseconds. Later ones replace their substitute. */
-const patience = 2000
 
 /** Names the fonts to the browser. It fetches the first ones now, the others when a text needs them. */
 export function loadFonts() {
@@ -52,17 +43,5 @@ export function loadFonts() {
     })
     document.fonts.add(font)
   }
-  void fetchFonts(firstNeeded)
-}
-
-export async function loadCyrillicFonts() {
-  await Promise.race([
-    fetchFonts(firstNeededForCyrillic),
-    new Promise((resolve) => setTimeout(resolve, patience)),
-  ])
-}
-
-/** For one that fails, the substitute shows. */
-function fetchFonts(families: string[]) {
-  return Promise.allSettled(families.map((family) => document.fonts.load(`1em ${family}`)))
+  for (const family of firstNeeded) document.fonts.load(`1em ${family}`).catch(() => {})
 }

@@ -5,7 +5,7 @@ import { type DiscountDealsType } from '#/display/property/deals'
 import { type SearchLocation } from '#/display/searchLocation'
 import { useNavigate } from '#/navigation/useNavigate'
 import { leadFocusTo } from '#/platform/focus'
-import { hasMaps, prepareMap } from '#/platform/map/MapView'
+import { hasMaps } from '#/platform/map/MapView'
 import { type useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { Sizes } from '#/ui/theme'
 import { useAdvancedSearchFilters } from './advancedSearchFilters'
@@ -54,9 +54,6 @@ export function ResultsView({
   const [mapRequest, setMapRequest] = useState<MapRequest>()
   const [hasMap, setHasMap] = useState(false)
   if (viewType === 'map' && !hasMap) setHasMap(true)
-
-  // The map is to open also when the connection has gone meanwhile.
-  useEffect(prepareMap, [])
 
   const showInMap = (propertyId: string) => {
     setMapRequest({ propertyId })

@@ -1,5 +1,5 @@
 import { Platform, StyleSheet } from 'react-native'
-import { useIsCyrillic } from '#/i18n/cyrillic'
+import { useIsCyrillic } from '#/i18n/localization'
 
 export type FontType = keyof typeof latinFonts
 

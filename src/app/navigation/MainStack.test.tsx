@@ -21,7 +21,6 @@ jest.mock('expo-linking', () => ({
 
 jest.mock('./screen', () => ({
   screen: (_load: unknown, options: unknown) => ({ screen: MockScreen, options }),
-  prepareScreens: () => {},
 }))
 
 jest.mock('#/home/HomeScreen', () => ({ __esModule: true, default: MockScreen }))

@@ -8,7 +8,6 @@ import { messages as uiMessages } from '#/ui/messages'
 import { messages as frameMessages } from '#/ui/frames/messages'
 import { NavBarTextButton } from '#/ui/NavBarTextButton'
 import { ErrorMessage } from '#/ui/notices/ErrorMessage'
-import { OfflineModeText } from '#/ui/notices/OfflineModeText'
 import { Colors, Sizes } from '#/ui/theme'
 import { FaultBoundary } from '../FaultBoundary'
 
@@ -32,18 +31,15 @@ export function screenLayout({
   )
 }
 
-interface Props {
-  isOffline?: boolean
-  tryAgain: () => void
-}
-
-/** Stands in for a screen that could not be loaded or drawn, which may have no header either. */
-export function ScreenFailure({ isOffline, tryAgain }: Props) {
+/** Stands in for a screen that could not be drawn, which may have no header either. */
+function ScreenFailure({ tryAgain }: { tryAgain: () => void }) {
   const localize = useLocalize()
   const navigation = useNavigation()
   return (
     <View style={styles.failure}>
-      <View style={styles.reason}>{isOffline ? <OfflineModeText /> : <ErrorMessage />}</View>
+      <View style={styles.reason}>
+        <ErrorMessage />
+      </View>
       <CustomButton text={localize(uiMessages.tryAgain)} onPress={tryAgain} />
       {navigation.canGoBack() && (
         <NavBarTextButton intlText={frameMessages.back} onPress={() => navigation.goBack()} />

@@ -12,7 +12,6 @@ import { type TabName } from '#/navigation/routes'
 import { useUser } from '#/session/userSession'
 import { useFonts } from '#/ui/fonts'
 import { Colors, Sizes } from '#/ui/theme'
-import { usePreparedBookings } from './bookingScreens'
 import { messages } from './messages'
 import { TabBarIcon } from './TabBarIcon'
 import { accountStack, bookingsStack, moreStack, searchStack } from './tabStacks'
@@ -27,7 +26,6 @@ export function TabNavigator() {
   const localize = useLocalize()
   const font = useFonts().semiBold
   const [user] = useUser()
-  usePreparedBookings()
   return (
     <Tabs.Navigator
       screenOptions={tabBarSettings}

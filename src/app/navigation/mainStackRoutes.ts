@@ -1,38 +1,7 @@
 import { type MainRouteName } from '#/navigation/routes'
-import {
-  loadAirportPicker,
-  loadFlightInquiry,
-  loadFlightInquiryConfirmation,
-  loadFlightInquiryForm,
-  loadInquiryConfirmation,
-  loadOptionPicker,
-} from './clubScreens'
-import { loadHostedPayment, loadPayment } from './paymentScreens'
-import { loadBookingDetails } from './bookingScreens'
 import { screen } from './screen'
-import {
-  loadDateRangePicker,
-  loadGuestsSelector,
-  loadHotelSearch,
-  loadMealTypeSelector,
-  loadResultFilters,
-  loadResults,
-  loadSuggestions,
-} from './searchScreens'
 import { cleanButton, dark, noHeader, noSwipeBack, webPageHeader } from './stackOptions'
-import {
-  loadAboutCashback,
-  loadContact,
-  loadContactConfirmation,
-  loadContactOptions,
-} from './supportScreens'
 import { TabNavigator } from './TabNavigator'
-import {
-  loadTransportDatePicker,
-  loadTransportPlaces,
-  loadTransportWebView,
-  loadTravellersSelector,
-} from './transportScreens'
 
 /** A link can open a hotel above a checkout, and each stay has steps of its own. */
 const ofOneStay = { getId: ({ params }: { params?: object }) => JSON.stringify(params) }
@@ -40,109 +9,145 @@ const ofOneStay = { getId: ({ params }: { params?: object }) => JSON.stringify(p
 /** The routes above the tabs. A route without options has a header with the way back alone. */
 export const mainStackRoutes = {
   TabNavigator: { screen: TabNavigator, options: noHeader },
-  SearchListView: screen(loadResults, { ...noHeader, ...noSwipeBack }),
-  HotelSearchGlobal: screen(loadHotelSearch, cleanButton),
-  SearchSuggestionsGlobal: screen(loadSuggestions, cleanButton),
-  DestinationSuggestionsGlobal: screen(loadTransportPlaces, cleanButton),
-  GuestsSelector: screen(loadGuestsSelector, noHeader),
-  MealTypeSelector: screen(loadMealTypeSelector, noHeader),
-  TravellersSelector: screen(loadTravellersSelector, noHeader),
-  DateRangePicker: screen(loadDateRangePicker, cleanButton),
-  DatePicker: screen(() => import('#/transport/dates/DatePickerScreen')),
-  TransportDatePicker: screen(loadTransportDatePicker),
-  SearchFilters: screen(loadResultFilters, { ...noHeader, ...noSwipeBack }),
-  HotelDetails: screen(() => import('#/details/HotelDetailsScreen'), noHeader),
+  SearchListView: screen(() => require('#/results/SearchListViewScreen'), {
+    ...noHeader,
+    ...noSwipeBack,
+  }),
+  HotelSearchGlobal: screen(() => require('#/search/HotelSearchScreen'), cleanButton),
+  SearchSuggestionsGlobal: screen(
+    () => require('#/search/suggestions/SearchSuggestionsScreen'),
+    cleanButton,
+  ),
+  DestinationSuggestionsGlobal: screen(
+    () => require('#/transport/places/DestinationSuggestionsScreen'),
+    cleanButton,
+  ),
+  GuestsSelector: screen(() => require('#/search/guests/GuestsSelectorScreen'), noHeader),
+  MealTypeSelector: screen(() => require('#/search/MealTypeSelectorScreen'), noHeader),
+  TravellersSelector: screen(
+    () => require('#/transport/travellers/TravellersSelectorScreen'),
+    noHeader,
+  ),
+  DateRangePicker: screen(() => require('#/search/dates/DateRangePickerScreen'), cleanButton),
+  DatePicker: screen(() => require('#/transport/dates/DatePickerScreen')),
+  TransportDatePicker: screen(() => require('#/transport/dates/TransportDatePickerScreen')),
+  SearchFilters: screen(() => require('#/results/filters/SearchFiltersScreen'), {
+    ...noHeader,
+    ...noSwipeBack,
+  }),
+  HotelDetails: screen(() => require('#/details/HotelDetailsScreen'), noHeader),
   DeepLink: {
-    ...screen(() => import('#/details/links/DeepLinkScreen')),
+    ...screen(() => require('#/details/links/DeepLinkScreen')),
     getId: ({ params }: { params?: { id?: string } }) => params?.id,
   },
-  RoomDetails: screen(() => import('#/rooms/own/RoomDetailsScreen')),
-  RoomDetailsZantor: screen(() => import('#/rooms/supplier/RoomDetailsZantorScreen'), noHeader),
-  PropertyPolicy: screen(() => import('#/rooms/policy/PropertyPolicyScreen'), noHeader),
-  BonusesDetails: screen(() => import('#/details/bonuses/BonusesDetailsScreen')),
+  RoomDetails: screen(() => require('#/rooms/own/RoomDetailsScreen')),
+  RoomDetailsZantor: screen(() => require('#/rooms/supplier/RoomDetailsZantorScreen'), noHeader),
+  PropertyPolicy: screen(() => require('#/rooms/policy/PropertyPolicyScreen'), noHeader),
+  BonusesDetails: screen(() => require('#/details/bonuses/BonusesDetailsScreen')),
   CheckoutOverview: {
-    ...screen(() => import('#/checkout/overview/CheckoutOverviewScreen'), noHeader),
+    ...screen(() => require('#/checkout/overview/CheckoutOverviewScreen'), noHeader),
     ...ofOneStay,
   },
   CheckoutDetails: {
-    ...screen(() => import('#/checkout/details/CheckoutDetailsScreen'), noHeader),
+    ...screen(() => require('#/checkout/details/CheckoutDetailsScreen'), noHeader),
     ...ofOneStay,
   },
-  CheckoutDetailsPayment: { ...screen(loadPayment, noHeader), ...ofOneStay },
-  BookingDetails: screen(loadBookingDetails, noHeader),
+  CheckoutDetailsPayment: {
+    ...screen(() => require('#/payment/CheckoutDetailsPaymentScreen'), noHeader),
+    ...ofOneStay,
+  },
+  BookingDetails: screen(() => require('#/booking_details/BookingDetailsScreen'), noHeader),
   BookingCancellation: screen(
-    () => import('#/booking_details/cancellation/BookingCancellationScreen'),
+    () => require('#/booking_details/cancellation/BookingCancellationScreen'),
     noHeader,
   ),
-  BookingCancellationConfirmation: screen(
-    () => import('#/booking_details/cancellation/BookingCancellationConfirmationScreen'),
+  BookingCancellationConfirmation: screen(() =>
+    require('#/booking_details/cancellation/BookingCancellationConfirmationScreen'),
   ),
   FlightCancellation: screen(
-    () => import('#/booking_details/cancellation/FlightCancellationScreen'),
+    () => require('#/booking_details/cancellation/FlightCancellationScreen'),
     noHeader,
   ),
-  InvoiceRequest: screen(() => import('#/booking_details/invoice/InvoiceRequestScreen'), noHeader),
-  ContactOptions: screen(loadContactOptions, noHeader),
-  Contact: screen(loadContact, noHeader),
-  ContactConfirmation: screen(loadContactConfirmation),
-  CallbackRequest: screen(() => import('#/support/callback/CallbackRequestScreen'), noHeader),
-  Reviews: screen(() => import('#/details/reviews/ReviewsScreen'), noHeader),
-  ReviewsFilters: screen(() => import('#/details/reviews/ReviewsFiltersScreen'), noHeader),
-  HostedPayment: screen(loadHostedPayment, webPageHeader),
+  InvoiceRequest: screen(() => require('#/booking_details/invoice/InvoiceRequestScreen'), noHeader),
+  ContactOptions: screen(() => require('#/support/contact/ContactOptionsScreen'), noHeader),
+  Contact: screen(() => require('#/support/contact/ContactScreen'), noHeader),
+  ContactConfirmation: screen(() => require('#/support/contact/ContactConfirmationScreen')),
+  CallbackRequest: screen(() => require('#/support/callback/CallbackRequestScreen'), noHeader),
+  Reviews: screen(() => require('#/details/reviews/ReviewsScreen'), noHeader),
+  ReviewsFilters: screen(() => require('#/details/reviews/ReviewsFiltersScreen'), noHeader),
+  HostedPayment: screen(() => require('#/payment/hosted/HostedPaymentScreen'), webPageHeader),
   VerifyAvailability: {
-    ...screen(() => import('#/payment/availability/VerifyAvailabilityScreen')),
+    ...screen(() => require('#/payment/availability/VerifyAvailabilityScreen')),
     ...ofOneStay,
   },
   StaticContentGlobal: screen(
-    () => import('#/support/staticContent/StaticContentScreen'),
+    () => require('#/support/staticContent/StaticContentScreen'),
     noHeader,
   ),
   AurelisBookingConfirmation: screen(
-    () => import('#/club/confirmation/AurelisBookingConfirmationScreen'),
+    () => require('#/club/confirmation/AurelisBookingConfirmationScreen'),
     { ...noHeader, ...noSwipeBack, ...dark },
   ),
-  AurelisInquiryConfirmation: screen(loadInquiryConfirmation, {
+  AurelisInquiryConfirmation: screen(
+    () => require('#/club/confirmation/AurelisInquiryConfirmationScreen'),
+    { ...noHeader, ...noSwipeBack, ...dark },
+  ),
+  AurelisFlightInquiry: screen(() => require('#/club/flight/AurelisFlightInquiryScreen'), noHeader),
+  AurelisFlightInquiryForm: screen(
+    () => require('#/club/flight/inquiry/AurelisFlightInquiryFormScreen'),
+    noHeader,
+  ),
+  AurelisFlightInquiryConfirmation: screen(
+    () => require('#/club/confirmation/AurelisFlightInquiryConfirmationScreen'),
+    { ...noHeader, ...noSwipeBack, ...dark },
+  ),
+  AurelisFlightDestination: screen(
+    () => require('#/club/flight/pickers/AurelisFlightDestinationScreen'),
+    dark,
+  ),
+  AurelisFlightDatePicker: screen(
+    () => require('#/transport/dates/TransportDatePickerScreen'),
+    dark,
+  ),
+  AurelisOptionPicker: screen(
+    () => require('#/club/flight/pickers/AurelisOptionPickerScreen'),
+    dark,
+  ),
+  CashbackAuth: screen(() => require('#/account/signOn/CashbackAuthScreen')),
+  CashbackConnected: screen(() => require('#/account/signOn/CashbackConnectedScreen'), {
     ...noHeader,
     ...noSwipeBack,
-    ...dark,
   }),
-  AurelisFlightInquiry: screen(loadFlightInquiry, noHeader),
-  AurelisFlightInquiryForm: screen(loadFlightInquiryForm, noHeader),
-  AurelisFlightInquiryConfirmation: screen(loadFlightInquiryConfirmation, {
-    ...noHeader,
-    ...noSwipeBack,
-    ...dark,
-  }),
-  AurelisFlightDestination: screen(loadAirportPicker, dark),
-  AurelisFlightDatePicker: screen(loadTransportDatePicker, dark),
-  AurelisOptionPicker: screen(loadOptionPicker, dark),
-  CashbackAuth: screen(() => import('#/account/signOn/CashbackAuthScreen')),
-  CashbackConnected: screen(() => import('#/account/signOn/CashbackConnectedScreen'), {
+  LoginOrRegister: screen(() => require('#/account/login/LoginOrRegisterScreen'), noHeader),
+  Login: screen(() => require('#/account/login/LoginScreen'), noHeader),
+  LoginCashback: screen(() => require('#/account/signOn/LoginCashbackScreen'), noHeader),
+  LoginAurelis: screen(() => require('#/account/signOn/LoginAurelisScreen'), noHeader),
+  LoginConfirmation: screen(() => require('#/account/login/LoginConfirmationScreen'), {
     ...noHeader,
     ...noSwipeBack,
   }),
-  LoginOrRegister: screen(() => import('#/account/login/LoginOrRegisterScreen'), noHeader),
-  Login: screen(() => import('#/account/login/LoginScreen'), noHeader),
-  LoginCashback: screen(() => import('#/account/signOn/LoginCashbackScreen'), noHeader),
-  LoginAurelis: screen(() => import('#/account/signOn/LoginAurelisScreen'), noHeader),
-  LoginConfirmation: screen(() => import('#/account/login/LoginConfirmationScreen'), {
-    ...noHeader,
-    ...noSwipeBack,
-  }),
-  Register: screen(() => import('#/account/registration/RegisterScreen'), noHeader),
-  RegisterCashback: screen(() => import('#/account/registration/RegisterCashbackScreen'), noHeader),
+  Register: screen(() => require('#/account/registration/RegisterScreen'), noHeader),
+  RegisterCashback: screen(
+    () => require('#/account/registration/RegisterCashbackScreen'),
+    noHeader,
+  ),
   RegistrationConfirmationScreen: screen(
-    () => import('#/account/registration/RegisterConfirmationScreen'),
+    () => require('#/account/registration/RegisterConfirmationScreen'),
     { ...noHeader, ...noSwipeBack },
   ),
-  RegisterThankYou: screen(() => import('#/account/profile/RegisterThankYouScreen'), noHeader),
-  ResetPassword: screen(() => import('#/account/passwordReset/ResetPasswordScreen'), noHeader),
+  RegisterThankYou: screen(() => require('#/account/profile/RegisterThankYouScreen'), noHeader),
+  ResetPassword: screen(() => require('#/account/passwordReset/ResetPasswordScreen'), noHeader),
   ResetPasswordConfirmation: screen(
-    () => import('#/account/passwordReset/ResetPasswordConfirmationScreen'),
+    () => require('#/account/passwordReset/ResetPasswordConfirmationScreen'),
     { ...noHeader, ...noSwipeBack },
   ),
-  AboutCashbackGlobal: screen(loadAboutCashback, noHeader),
-  TransportWebView: screen(loadTransportWebView, webPageHeader),
-  TransportVoucherWebView: screen(() => import('#/transport/engine/TransportVoucherWebViewScreen')),
-  ImagesSwiper: screen(() => import('#/display/pictures/ImagesSwiperScreen'), noHeader),
+  AboutCashbackGlobal: screen(() => require('#/support/cashback/AboutCashbackScreen'), noHeader),
+  TransportWebView: screen(
+    () => require('#/transport/engine/TransportWebViewScreen'),
+    webPageHeader,
+  ),
+  TransportVoucherWebView: screen(() =>
+    require('#/transport/engine/TransportVoucherWebViewScreen'),
+  ),
+  ImagesSwiper: screen(() => require('#/display/pictures/ImagesSwiperScreen'), noHeader),
 } satisfies Record<'TabNavigator' | MainRouteName, object>

@@ -1,21 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import HomeScreen from '#/home/HomeScreen'
 import { type TabName, type TabRouteName } from '#/navigation/routes'
-import { loadBookingConfirmation } from './paymentScreens'
-import { loadClubAccommodations, loadClubPage } from './clubScreens'
-import { loadBookings } from './bookingScreens'
 import { screen } from './screen'
 import { screenLayout } from './ScreenFailure'
-import { loadDealsSearch, loadHotelSearch, loadSuggestions } from './searchScreens'
 import { cleanButton, noHeader, noSwipeBack, settingsHeader, stackDefaults } from './stackOptions'
-import {
-  loadAboutCashback,
-  loadFaq,
-  loadFaqCategory,
-  loadFaqContent,
-  loadMore,
-} from './supportScreens'
-import { loadTransportSearch } from './transportScreens'
 
 type ScreensOf<Tab extends TabName> = Record<TabRouteName<Tab>, object>
 
@@ -23,14 +11,19 @@ export const searchStack = createNativeStackNavigator({
   screenLayout,
   screenOptions: stackDefaults,
   screens: {
-    // It comes with the tabs, which are fetched while the gate shows: nobody waits for it.
     Home: { screen: HomeScreen, options: noHeader },
-    SearchSuggestions: screen(loadSuggestions, cleanButton),
-    HotelSearch: screen(loadHotelSearch, cleanButton),
-    TransportSearch: screen(loadTransportSearch, cleanButton),
-    DealsSearch: screen(loadDealsSearch, noHeader),
-    Aurelis: screen(loadClubPage, noHeader),
-    AurelisAccommodations: screen(loadClubAccommodations, noHeader),
+    SearchSuggestions: screen(
+      () => require('#/search/suggestions/SearchSuggestionsScreen'),
+      cleanButton,
+    ),
+    HotelSearch: screen(() => require('#/search/HotelSearchScreen'), cleanButton),
+    TransportSearch: screen(() => require('#/transport/form/TransportSearchScreen'), cleanButton),
+    DealsSearch: screen(() => require('#/home/deals/page/DealsSearchScreen'), noHeader),
+    Aurelis: screen(() => require('#/club/presentation/AurelisScreen'), noHeader),
+    AurelisAccommodations: screen(
+      () => require('#/club/landing/AurelisAccommodationsScreen'),
+      noHeader,
+    ),
   } satisfies ScreensOf<'SearchNavigator'>,
 })
 
@@ -38,9 +31,9 @@ export const bookingsStack = createNativeStackNavigator({
   screenLayout,
   screenOptions: stackDefaults,
   screens: {
-    Bookings: screen(loadBookings, noHeader),
+    Bookings: screen(() => require('#/bookings/list/BookingsScreen'), noHeader),
     BookingConfirmation: {
-      ...screen(loadBookingConfirmation, {
+      ...screen(() => require('#/bookings/confirmation/BookingConfirmationScreen'), {
         ...noHeader,
         ...noSwipeBack,
       }),
@@ -54,26 +47,26 @@ export const accountStack = createNativeStackNavigator({
   screenLayout,
   screenOptions: stackDefaults,
   screens: {
-    Account: screen(() => import('#/account/settings/AccountScreen'), noHeader),
-    AccountSettings: screen(() => import('#/account/settings/AccountSettingsScreen')),
+    Account: screen(() => require('#/account/settings/AccountScreen'), noHeader),
+    AccountSettings: screen(() => require('#/account/settings/AccountSettingsScreen')),
     PersonalInfoSettings: screen(
-      () => import('#/account/profile/PersonalInfoSettingsScreen'),
+      () => require('#/account/profile/PersonalInfoSettingsScreen'),
       noHeader,
     ),
-    EmailSettings: screen(() => import('#/account/settings/EmailSettingsScreen')),
-    PasswordSettings: screen(() => import('#/account/settings/PasswordSettingsScreen'), noHeader),
-    CashbackSettings: screen(() => import('#/account/settings/CashbackSettingsScreen')),
-    NewsletterSettings: screen(() => import('#/account/settings/NewsletterSettingsScreen')),
+    EmailSettings: screen(() => require('#/account/settings/EmailSettingsScreen')),
+    PasswordSettings: screen(() => require('#/account/settings/PasswordSettingsScreen'), noHeader),
+    CashbackSettings: screen(() => require('#/account/settings/CashbackSettingsScreen')),
+    NewsletterSettings: screen(() => require('#/account/settings/NewsletterSettingsScreen')),
     LanguageSettings: screen(
-      () => import('#/account/preferences/LanguageSettingsScreen'),
+      () => require('#/account/preferences/LanguageSettingsScreen'),
       settingsHeader,
     ),
     CurrencySettings: screen(
-      () => import('#/account/preferences/CurrencySettingsScreen'),
+      () => require('#/account/preferences/CurrencySettingsScreen'),
       settingsHeader,
     ),
-    AppLanguage: screen(() => import('#/account/preferences/AppLanguageScreen'), noHeader),
-    AppCurrency: screen(() => import('#/account/preferences/AppCurrencyScreen'), noHeader),
+    AppLanguage: screen(() => require('#/account/preferences/AppLanguageScreen'), noHeader),
+    AppCurrency: screen(() => require('#/account/preferences/AppCurrencyScreen'), noHeader),
   } satisfies ScreensOf<'AccountNavigator'>,
 })
 
@@ -81,14 +74,17 @@ export const moreStack = createNativeStackNavigator({
   screenLayout,
   screenOptions: { ...stackDefaults, ...noHeader },
   screens: {
-    More: screen(loadMore),
-    StaticContent: screen(() => import('#/support/staticContent/StaticContentScreen')),
-    AboutCashback: screen(loadAboutCashback),
-    Faq: screen(loadFaq),
-    FaqCategory: screen(loadFaqCategory),
-    FaqContent: screen(loadFaqContent),
-    Careers: screen(() => import('#/support/careers/CareersScreen')),
-    Aurelis: screen(loadClubPage, noHeader),
-    AurelisAccommodations: screen(loadClubAccommodations, noHeader),
+    More: screen(() => require('#/support/more/MoreScreen')),
+    StaticContent: screen(() => require('#/support/staticContent/StaticContentScreen')),
+    AboutCashback: screen(() => require('#/support/cashback/AboutCashbackScreen')),
+    Faq: screen(() => require('#/support/faq/FaqScreen')),
+    FaqCategory: screen(() => require('#/support/faq/FaqCategoryScreen')),
+    FaqContent: screen(() => require('#/support/faq/FaqContentScreen')),
+    Careers: screen(() => require('#/support/careers/CareersScreen')),
+    Aurelis: screen(() => require('#/club/presentation/AurelisScreen'), noHeader),
+    AurelisAccommodations: screen(
+      () => require('#/club/landing/AurelisAccommodationsScreen'),
+      noHeader,
+    ),
   } satisfies ScreensOf<'MoreNavigator'>,
 })

@@ -113,9 +113,6 @@ export function MapMarker({ label, pin, onPress, children, ...marker }: MapMarke
   )
 }
 
-/** Fetches what a map needs before one is shown. A phone has it already. */
-export function prepareMap() {}
-
 function sightOf({ latitude, longitude, latitudeDelta, longitudeDelta }: Region, width: number) {
   // Across the date line Android counts the span backwards.
   const span = longitudeDelta < 0 ? longitudeDelta + 360 : longitudeDelta

@@ -11,17 +11,9 @@ import {
 import { createPortal } from 'react-dom'
 import { StyleSheet, Text, View } from 'react-native'
 import { config } from '#/config'
-import type { OpenMap } from './leafletMap.web'
+import { openMap, type OpenMap } from './leafletMap.web'
 import { groundColor, type MapMarkerProps, type MapViewProps } from './mapTypes'
 import { PinPicture } from './PinPicture'
-
-/** The library is large, and only fetched for a map. */
-const loadLibrary = () => import('./leafletMap.web')
-const tryAgainAfter = 3000
-
-export function prepareMap() {
-  loadLibrary().catch(() => {})
-}
 
 export const hasMaps = () => true
 
@@ -49,29 +41,12 @@ export function MapView({
   const reportPress = useEffectEvent(() => onPress?.())
 
   useEffect(() => {
-    let isClosed = false
-    let opened: OpenMap | undefined
-    let timer: ReturnType<typeof setTimeout>
-    const open = () =>
-      loadLibrary().then(
-        ({ openMap }) => {
-          if (!ground.current || isClosed) return
-          opened = openMap(ground.current, firstRegion, {
-            onSightChange: (sight) => reportSight(sight),
-            onPress: () => reportPress(),
-          })
-          setMap(opened)
-        },
-        () => {
-          if (!isClosed) timer = setTimeout(open, tryAgainAfter)
-        },
-      )
-    void open()
-    return () => {
-      isClosed = true
-      clearTimeout(timer)
-      opened?.close()
-    }
+    const opened = openMap(ground.current!, firstRegion, {
+      onSightChange: (sight) => reportSight(sight),
+      onPress: () => reportPress(),
+    })
+    setMap(opened)
+    return () => opened.close()
   }, [firstRegion])
 
   useEffect(() => map?.allow({ scrollEnabled, zoomEnabled }), [map, scrollEnabled, zoomEnabled])

@@ -5,7 +5,7 @@ export async function printDocument(address: string) {
   // Any other kind of address could name a file on the device.
   if (!/^https?:\/\//i.test(address)) throw new Error('Not a web address')
   // Printed from the web, a document that cannot be fetched would end an Android app.
-  const { File, Paths } = await import('expo-file-system')
+  const { File, Paths } = require('expo-file-system') as typeof import('expo-file-system')
   const document = new File(Paths.cache, 'Voyaro.pdf')
   await File.downloadFileAsync(address, document, { idempotent: true })
   try {

@@ -1,6 +1,6 @@
 type Service = typeof import('@amplitude/analytics-react-native')
 
-let service: Promise<Service> | undefined
+let service: Service | undefined
 
 /** Nothing of the device or its network goes with an event. */
 const nothing = {
@@ -17,28 +17,32 @@ const nothing = {
   platform: false,
 }
 
-/** Loads and starts the service. What is sent before is dropped. */
+/** Starts the service. What is sent before is dropped, and without a key it is never even loaded. */
 export function init(apiKey: string) {
-  service = import('@amplitude/analytics-react-native')
-  send((service) =>
-    service.init(apiKey, undefined, { autocapture: false, trackingOptions: nothing }),
-  )
+  attempt(() => {
+    service = require('@amplitude/analytics-react-native') as Service
+    service.init(apiKey, undefined, { autocapture: false, trackingOptions: nothing })
+  })
 }
 
 export function logEvent(name: string, properties?: Record<string, unknown>) {
-  send((service) => service.logEvent(name, properties))
+  attempt(() => service?.logEvent(name, properties))
 }
 
 export function setUserProperties(properties: Record<string, string | boolean>) {
-  send((service) => {
+  attempt(() => {
+    if (!service) return
     const user = new service.Identify()
     for (const [name, value] of Object.entries(properties)) user.set(name, value)
     service.identify(user)
   })
 }
 
-function send(deliver: (service: Service) => void) {
-  service?.then(deliver).catch(() => {
-    // A failing analytics service is no concern of the user.
-  })
+/** A failing analytics service is no concern of the user. */
+function attempt(send: () => void) {
+  try {
+    send()
+  } catch {
+    // It is left out.
+  }
 }

@@ -1,2 +1,0 @@
-// On a phone every part of the app is there from the start.
-export {}
