@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { chromium, type Browser, type Page } from '@playwright/test'
+import { chromium, type Browser } from '@playwright/test'
 import buildApp, { appFolder, backendName } from '../e2e/buildApp'
 import { findChromium } from '../scripts/chromium.mjs'
 import { serveFolder } from '../scripts/serveFolder.mjs'
@@ -29,13 +29,4 @@ export async function withBuiltApp(measure: (browser: Browser, address: string) 
     backend.kill()
     app.close()
   }
-}
-
-export async function openSearchForm(browser: Browser, address: string): Promise<Page> {
-  const page = await browser.newPage({ viewport: phone, locale: 'en-US' })
-  await page.addInitScript(() => localStorage.setItem('skipOnboarding', '1'))
-  await page.goto(address)
-  await page.getByTestId('SearchWithBanner.hotelSearchButton').click()
-  await page.waitForTimeout(2000)
-  return page
 }

@@ -1,11 +1,11 @@
 interface Comparison {
   title: string
   /** What the machine needs at least, and what the app needs: name and measurement in milliseconds. */
-  baseline: [string, () => Promise<number> | number]
-  app: [string, () => Promise<number> | number]
+  baseline: [string, () => Promise<number>]
+  app: [string, () => Promise<number>]
   runs: number
   /** The app should need at most this many times the baseline. */
-  target?: number
+  target: number
 }
 
 /** Measures both in turn, so that what else the machine does meets both, and prints the medians. */
@@ -16,10 +16,7 @@ export async function compare({ title, baseline, app, runs, target }: Comparison
 
   // The first run of each warms up and does not count.
   for (let run = 0; run <= runs; run++) {
-    // Otherwise one of the two pays for clearing away what the other has left behind.
-    globalThis.gc?.()
     times.baseline[run] = await measureBaseline()
-    globalThis.gc?.()
     times.app[run] = await measureApp()
   }
   const baselineTime = median(times.baseline.slice(1))
@@ -29,14 +26,7 @@ export async function compare({ title, baseline, app, runs, target }: Comparison
   console.log(`\n${title} (median of ${runs} runs)`)
   print(baselineName, baselineTime)
   print(appName, appTime)
-  const goal = target ? `; the target is at most ${target}` : ''
-  console.log(`  ${ratio.toFixed(2)} times the baseline${goal}`)
-}
-
-export function time(run: () => void) {
-  const start = performance.now()
-  run()
-  return performance.now() - start
+  console.log(`  ${ratio.toFixed(2)} times the baseline; the target is at most ${target}`)
 }
 
 export function print(name: string, time: number) {

@@ -11,8 +11,7 @@ export interface Frames {
 interface Gesture {
   x: number
   y: number
-  xDistance?: number
-  yDistance?: number
+  yDistance: number
   /** In pixels a second. */
   speed?: number
 }
@@ -22,20 +21,6 @@ const frameTime = 1000 / 60
 /** The frames of a page that is scrolled, with the processor slowed four times. */
 export async function framesWhileScrolling(page: Page, gesture: Gesture): Promise<Frames> {
   const devTools = await page.context().newCDPSession(page)
-  const frames = await framesOfSlowPhone(page, () =>
-    devTools.send('Input.synthesizeScrollGesture', {
-      speed: 2000,
-      gestureSourceType: 'mouse',
-      ...gesture,
-    }),
-  )
-  await devTools.detach()
-  return frames
-}
-
-/** The frames of a page while something is done in it, with the processor slowed four times. */
-export async function framesOfSlowPhone(page: Page, act: () => Promise<unknown>): Promise<Frames> {
-  const devTools = await page.context().newCDPSession(page)
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
   const record = await page.evaluateHandle(() => {
     const record = { times: [] as number[], hasEnded: false }
@@ -44,7 +29,11 @@ export async function framesOfSlowPhone(page: Page, act: () => Promise<unknown>)
     })()
     return record
   })
-  await act()
+  await devTools.send('Input.synthesizeScrollGesture', {
+    speed: 2000,
+    gestureSourceType: 'mouse',
+    ...gesture,
+  })
   const times = await record.evaluate((record) => Object.assign(record, { hasEnded: true }).times)
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 })
   await devTools.detach()
