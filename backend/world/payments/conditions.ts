@@ -1,18 +1,23 @@
+import { type InputOf } from '../../inputOf'
 import { type Day } from '../days'
 import { type ClubProperty } from '../hotels/club'
 import { type Hotel } from '../hotels/hotels'
 import { isCheckoutEnabled } from '../hotels/properties'
 import { type User } from '../users'
 
-export const paymentFlows = [
-  'STRIPE',
-  'PAYPAL',
-  'DIRECT_PAYMENT',
-  'KELMORA_PSP',
-  'INGENICO_HOSTED_CHECKOUT',
-] as const
+export type PaymentFlow = InputOf<'PaymentFlow'>
 
-export type PaymentFlow = (typeof paymentFlows)[number]
+/** Who is offered each way to pay. */
+const offers: Record<PaymentFlow, 'everybody' | 'the club' | 'nobody'> = {
+  STRIPE: 'everybody',
+  PAYPAL: 'everybody',
+  DIRECT_PAYMENT: 'the club',
+  KELMORA_PSP: 'everybody',
+  INGENICO_HOSTED_CHECKOUT: 'everybody',
+  INGENICO_PAYMENT: 'nobody',
+}
+
+export const paymentFlows = Object.keys(offers) as PaymentFlow[]
 
 export interface Conditions {
   /** Present when the user may not book this. */
@@ -45,7 +50,9 @@ export function conditionsOf(
   const hasTimeForDeposit = arrival !== undefined && arrival - today > daysForDeposit
   return {
     flows: paymentFlows.filter(
-      (flow) => !till.flowsInMaintenance.has(flow) && (isClub || flow !== 'DIRECT_PAYMENT'),
+      (flow) =>
+        !till.flowsInMaintenance.has(flow) &&
+        (offers[flow] === 'everybody' || (isClub && offers[flow] === 'the club')),
     ),
     depositPercent: property.source === 'VOYARO' && hasTimeForDeposit ? depositPercent : undefined,
   }
