@@ -6,7 +6,7 @@ import { PostalCodeAndCity } from '#/ui/forms/PostalCodeAndCity'
 import { Sizes } from '#/ui/theme'
 import { CheckoutCard } from '../CheckoutCard'
 import { type ValidatorsProps } from './checkoutFormValidators'
-import { CountryField, EmailFields, PhoneField, SelectField, TextField } from './contactFields'
+import { CountryField, EmailFields, PhoneField, SelectField, TextField } from './contactInputs'
 import { MainGuestChoice } from './MainGuestChoice'
 import { messages } from './messages'
 

@@ -12,7 +12,7 @@ import { CustomText } from '#/ui/CustomText'
 import { RadioButton } from '#/ui/choices/RadioButton'
 import { Colors, Sizes } from '#/ui/theme'
 import { type ValidatorsProps } from './checkoutFormValidators'
-import { EmailFields, TextField } from './contactFields'
+import { EmailFields, TextField } from './contactInputs'
 import { messages } from './messages'
 
 /** Whether the person who books is the one who travels, and if not, who is. */
