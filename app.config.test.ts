@@ -47,7 +47,7 @@ it('looks for the pictures of the home page on the web site, unless they have an
       CAMPAIGN_PHONE_URL_PREFIX: 'https://images.example/small-',
     }),
   ).toMatchObject({
-    TRANSPORT_BANNER_URL: 'https://www.voyaro.example/pictures/banner/transport.svg',
+    TRANSPORT_BANNER_URL: 'https://www.voyaro.example/pictures/banners/night-express.webp',
     CAMPAIGN_PHONE_URL_PREFIX: 'https://images.example/small-',
   })
 })

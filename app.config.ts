@@ -11,7 +11,7 @@ const settings = {
   WEB_URL: { kind: webAddress, byDefault: 'http://localhost:4000' },
   TRANSPORT_BANNER_URL: {
     kind: webAddress,
-    byDefault: onWebSite('/pictures/banner/transport.svg'),
+    byDefault: onWebSite('/pictures/banners/night-express.webp'),
   },
   CAMPAIGN_PHONE_URL_PREFIX: {
     kind: webAddress,
@@ -44,7 +44,7 @@ const settings = {
   EMAIL_JOBS: { kind: emailAddress, byDefault: 'jobs@voyaro.example' },
   CAREERS_PICTURE_URL: {
     kind: webAddress,
-    byDefault: onWebSite('/pictures/banner/islands-by-ferry.webp?w=1400&h=900'),
+    byDefault: onWebSite('/pictures/banners/islands-by-ferry.webp?w=1400&h=900'),
   },
   CAREERS_OFFICE_CITIES: { kind: anyText, byDefault: 'Vienna, Prague, Lisbon' },
   CAREERS_OFFICE_PICTURE_URLS: { kind: listOf(webAddress), byDefault: officePictures },
@@ -182,7 +182,7 @@ function webDomain(earlier: Record<string, string>) {
 
 function officePictures(earlier: Record<string, string>) {
   return ['vienna', 'prague', 'lisbon']
-    .map((city) => onWebSite(`/pictures/city/${city}.webp?w=780&h=600`)(earlier))
+    .map((city) => onWebSite(`/pictures/towns/${city}.webp?w=780&h=600`)(earlier))
     .join(' ')
 }
 

@@ -13,7 +13,7 @@ export async function homePictures(): Promise<string[]> {
   return [...new Set(answer.match(/(?<="\/)[^"]+/g))]
 }
 
-/** Builds the hotels and paints their pictures, so that the first visitor does not wait for it. */
+/** Builds the hotels and resizes their pictures, so that the first visitor does not wait for it. */
 export async function prepareHome() {
   await Promise.all((await homePictures()).map(loadPicture))
 }

@@ -68,6 +68,6 @@ test('pictures are where the answers say', async () => {
   const { data } = await ask('{ homePageBanners { banners { imageMobileUrl } } }')
   for (const { imageMobileUrl } of data.homePageBanners.banners) {
     const picture = await send(imageMobileUrl.replace(address, ''))
-    expect(picture).toEqual({ status: 200, text: expect.stringContaining('<svg') })
+    expect(picture).toEqual({ status: 200, text: expect.stringContaining('WEBP') })
   }
 })

@@ -1,52 +1,36 @@
 import sharp from 'sharp'
-import { homePictures } from '../prepareHome'
 import { loadPicture } from './loadPicture'
 
-test('the home page gets light pictures that are painted already, no two alike', async () => {
-  const paths = await homePictures()
-  const contents = new Set<string>()
-  for (const path of paths) {
-    const { type, content } = (await loadPicture(path))!
-    const { format, width, height } = await sharp(content).metadata()
-    expect([type, format]).toEqual(['image/webp', 'webp'])
-    expect(path).toContain(`?w=${width}&h=${height}`)
-    expect(content.length).toBeLessThan(80_000)
-    contents.add(content.toString('base64'))
-  }
-  expect(contents.size).toBe(12 + 7 + 16)
-}, 30_000)
-
 test.each([
-  ['phone', 780, 900],
-  ['tablet', 2360, 760],
-])(
-  'the campaign for a %s speaks seven languages and ends in black',
-  async (device, width, height) => {
-    const contents = new Set<string>()
-    for (const code of ['it', 'pt', 'cz', 'de', 'es', 'sk', 'en']) {
-      const { content } = (await loadPicture(`campaign/${device}-${code}.png`))!
-      expect(await sharp(content).metadata()).toMatchObject({ format: 'png', width, height })
-      const foot = sharp(content).extract({ left: 0, top: height - 40, width, height: 40 })
-      expect((await foot.removeAlpha().raw().toBuffer()).some((value) => value > 0)).toBe(false)
-      contents.add(content.toString('base64'))
-    }
-    expect(contents.size).toBe(7)
-  },
-  60_000,
-)
+  ['hotels/alpine-lodge-2.webp', 'webp', 1200, 800],
+  ['210037/hotels/alpine-lodge-2.webp?w=720&h=480', 'webp', 720, 480],
+  ['towns/rome.webp?w=204&h=204&for=header', 'webp', 204, 204],
+  ['towns/rome.webp?w=-5&h=1', 'webp', 20, 16],
+  ['campaign/phone-cz.png', 'png', 780, 900],
+  ['campaign/tablet-en.png', 'png', 2360, 760],
+])('"%s" is a picture in the size that is asked for', async (path, format, width, height) => {
+  const { type, content } = (await loadPicture(path))!
+  expect(type).toBe(`image/${format}`)
+  expect(await sharp(content).metadata()).toMatchObject({ format, width, height })
+})
 
-test('a picture is painted once', async () => {
-  const path = 'city/rome.webp?w=68&h=68'
-  const [first, second] = await Promise.all([loadPicture(path), loadPicture(path)])
+test('a picture is resized once, whoever shows it', async () => {
+  const size = '?w=68&h=68'
+  const [first, second] = await Promise.all([
+    loadPicture(`1/towns/rome.webp${size}`),
+    loadPicture(`2/towns/rome.webp${size}`),
+  ])
   expect(first!.content).toBe(second!.content)
 })
 
 test.each([
-  'campaign/phone-cs.png',
-  'campaign/watch-en.png',
-  'campaign/phone-constructor.png',
-  'accommodation/castle.webp',
-  'city/rome.png',
+  '',
+  'towns/',
+  'towns/atlantis.webp',
+  'towns/rome.svg',
+  'towns/../towns/rome.webp',
+  '../pictures/towns/rome.webp',
+  'loadPicture.ts',
 ])('there is no picture at "%s"', async (path) => {
   expect(await loadPicture(path)).toBeUndefined()
 })

@@ -1,39 +1,73 @@
+import { existsSync, readdirSync } from 'node:fs'
+import { join } from 'node:path'
 import sharp from 'sharp'
-import { drawPicture } from './drawPicture'
-import { campaignPictures, drawCampaign } from './home/campaign'
 
 interface Picture {
   type: string
-  content: string | Buffer
+  content: Buffer
 }
 
 /**
- * What is served for a path. Every SVG can be had as WebP too, by that ending: a phone shows many
- * small pictures far more cheaply when it need not draw them.
+ * The picture for a path such as `hotels/alpine-lodge-2.webp?w=720&h=480`, cut to the size that is
+ * asked for. A number before it, as in `210037/hotels/…`, says whose it is, so that no two hotels have
+ * the same address.
  */
 export async function loadPicture(path: string): Promise<Picture | undefined> {
-  if (campaignPictures.includes(path)) {
-    return { type: 'image/png', content: await keep(path, () => drawCampaign(path)) }
+  const [, name, format, query] =
+    /^(?:\d+\/)?([a-z]+(?:\/[a-z\d-]+)+)\.(webp|png)(\?.*)?$/.exec(path) ?? []
+  const file = join(__dirname, `${name}.webp`)
+  if (!name || !existsSync(file)) return undefined
+  const { width, height } = readSize(query)
+  const make = () =>
+    sharp(file)
+      .resize(width, height)
+      .toFormat(format as 'webp')
+      .toBuffer()
+  return {
+    type: `image/${format}`,
+    content: await keep(`${name}.${format} ${width} ${height}`, make),
   }
-  const svgPath = path.replace(/^([^?]*)\.webp(?=\?|$)/, '$1.svg')
-  const painted = kept.get(path)
-  if (painted) return { type: 'image/webp', content: await painted }
-  const svg = drawPicture(svgPath)
-  if (svg === undefined) return undefined
-  if (svgPath === path) return { type: 'image/svg+xml; charset=utf-8', content: svg }
-  const toWebp = () => sharp(Buffer.from(svg)).webp({ quality: 88, effort: 2 }).toBuffer()
-  return { type: 'image/webp', content: await keep(path, toWebp) }
 }
 
-const mostKept = 200
+/** The pictures of these kinds: first the first of each, then the second. `lodge-2` is of the kind `lodge`. */
+export function picturesOf(folder: string, kinds: string): readonly string[] {
+  const key = `${folder} ${kinds}`
+  const pictures = found.get(key) ?? findPictures(folder, kinds)
+  found.set(key, pictures)
+  return pictures
+}
+
+const found = new Map<string, readonly string[]>()
+
+function findPictures(folder: string, kinds: string): string[] {
+  const names = readdirSync(join(__dirname, folder)).map((file) => file.replace('.webp', ''))
+  const numberOf = (name: string) => Number(/\d+$/.exec(name))
+  return kinds
+    .split(' ')
+    .flatMap((kind) => names.filter((name) => name.replace(/-\d+$/, '') === kind))
+    .sort((one, other) => numberOf(one) - numberOf(other))
+    .map((name) => `${folder}/${name}`)
+}
+
+/** Without a size, a picture comes as it is. */
+function readSize(query = '') {
+  const wanted = new URLSearchParams(query)
+  const side = (name: string) => {
+    const pixels = Math.round(Number(wanted.get(name)))
+    return pixels > 0 ? Math.min(4000, Math.max(16, pixels)) : undefined
+  }
+  return { width: side('w'), height: side('h') }
+}
+
+const mostKept = 400
 const kept = new Map<string, Promise<Buffer>>()
 
-function keep(path: string, draw: () => Promise<Buffer>): Promise<Buffer> {
-  let picture = kept.get(path)
+function keep(key: string, make: () => Promise<Buffer>): Promise<Buffer> {
+  let picture = kept.get(key)
   if (!picture) {
-    picture = draw()
-    kept.set(path, picture)
-    picture.catch(() => kept.delete(path))
+    picture = make()
+    kept.set(key, picture)
+    picture.catch(() => kept.delete(key))
     if (kept.size > mostKept) kept.delete(kept.keys().next().value!)
   }
   return picture

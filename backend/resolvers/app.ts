@@ -33,10 +33,10 @@ export const appAnswers = {
 
   homePageBanners: (_: unknown, request: Request) => ({
     banners: banners.map(({ picture, title, subtitle, ...button }) => ({
-      imageUrl: request.pictureAt(`banner/${picture}.svg?w=1600&h=600`),
+      imageUrl: request.pictureAt(`banners/${picture}.webp?w=1600&h=600`),
       title: title.join(' '),
       subtitle,
-      imageMobileUrl: request.pictureAt(`banner/${picture}.svg?w=800&h=800`),
+      imageMobileUrl: request.pictureAt(`banners/${picture}.webp?w=800&h=800`),
       titleMobile: title[0],
       subtitleMobile: title[1],
       ...button,

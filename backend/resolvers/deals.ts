@@ -1,19 +1,17 @@
-import { famousCities } from '../pictures/cities/famousCities'
 import { refusal } from '../refusal'
 import { type Request } from '../request'
 import { deals, hotelsOfDeal } from '../world/hotels/deals'
+import { pictureOfCity, sightOf } from '../world/hotels/housePictures'
 import { bestHotelsOfDeal } from '../world/hotels/recommendations'
 import { type City, cities } from '../world/places/cities'
 import { findCountry } from '../world/places/countries'
-import { settingOf } from '../world/places/setting'
 import { countryAnswer } from './app'
 import { recommendedPropertyAnswer } from './genericProperty'
-import { fileName } from './home'
 
 /** The pictures are dark, for the white texts on them. */
 const landingPages = [
-  { id: 71, title: 'Points deals', picture: 'tropical-hotel/c-9' },
-  { id: 72, title: 'Voucher deals', picture: 'desert-hotel/e-9' },
+  { id: 71, title: 'Points deals', picture: 'banners/tropical-night' },
+  { id: 72, title: 'Voucher deals', picture: 'banners/desert-night' },
 ]
 
 export const dealAnswers = {
@@ -42,13 +40,13 @@ export const dealAnswers = {
       return {
         country: {
           ...countryAnswer(findCountry(land.iso2), request),
-          imageLink: pictureOf(itsCities.find(isFamous) ?? itsCities[0]!, request),
+          imageLink: pictureAt(itsCities.find(sightOf) ?? itsCities[0]!, request),
         },
         cities: itsCities.map((city) => ({
           ids: [city.id],
           name: city.name,
           propertiesCount: counts.get(city),
-          imageLink: pictureOf(city, request),
+          imageLink: pictureAt(city, request),
         })),
       }
     })
@@ -61,12 +59,6 @@ function findDeal(dealId: unknown) {
   return deal
 }
 
-const isFamous = (city: City) => Object.hasOwn(famousCities, fileName(city.name))
-
-/** A city without a sight of its own borrows the sixth picture of a hotel: a town of its kind. */
-function pictureOf(city: City, request: Request) {
-  const picture = isFamous(city)
-    ? `city/${fileName(city.name)}`
-    : `${settingOf(city)}-hotel/${city.id}-6`
-  return request.pictureAt(`${picture}.webp?w=726&h=588`)
+function pictureAt(city: City, request: Request) {
+  return request.pictureAt(`${pictureOfCity(city)}?w=726&h=588`)
 }

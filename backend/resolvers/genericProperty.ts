@@ -64,9 +64,9 @@ export function recommendedPropertyAnswer(hotel: Hotel, request: Request) {
   }
 }
 
-/** A row of cards shows dozens of pictures at once: all come painted, with three pixels to a point. */
+/** With three pixels to a point. */
 function cardPicture(path: string) {
-  return path.replace('.svg', '.webp?w=756&h=588')
+  return `${path}?w=756&h=588`
 }
 
 /** A recommendation opens its hotel for one night, so many days from today. */

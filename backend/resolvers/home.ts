@@ -1,5 +1,6 @@
 import { type Request } from '../request'
 import { type Hotel, hotelsIn } from '../world/hotels/hotels'
+import { fileName, pictureOfCity } from '../world/hotels/housePictures'
 import {
   type AccommodationType,
   accommodationTypes,
@@ -30,7 +31,7 @@ export const homeAnswers = {
         cityId: city.id,
         name: city.name,
         stars: hotel.stars,
-        image: request.pictureAt(`city/${fileName(city.name)}.webp?w=204&h=204`),
+        image: request.pictureAt(`${pictureOfCity(city)}?w=204&h=204`),
         price: () => priceOfOneNight(hotel, request),
       }
     }),
@@ -53,8 +54,4 @@ function bargainIn(city: City) {
     bargains.set(city, cheapest!.hotel)
   }
   return bargains.get(city)!
-}
-
-export function fileName(name: string) {
-  return name.toLowerCase().replace(/[ _]/g, '-')
 }

@@ -1,4 +1,3 @@
-import { paintedForList } from '../pictures/paintedForList'
 import { type Request } from '../request'
 import {
   arrivalOf,
@@ -14,7 +13,7 @@ import {
 } from '../world/bookings/journeys'
 import { type Party } from '../world/bookings/travelParty'
 import { type User } from '../world/users'
-import { cashbackInfoAnswer } from './property'
+import { cashbackInfoAnswer, sizedForList } from './property'
 
 export function journeyAnswer(
   journey: Journey,
@@ -65,7 +64,7 @@ function picturesOf({ legs }: Journey, request: Request) {
   const transports = new Set(legs.flatMap((leg) => leg.rides).map((ride) => ride.transport))
   const [transport] = transports
   return transports.size === 1 && (transport === 'PLANE' || transport === 'TRAIN')
-    ? [request.pictureAt(paintedForList(`transport/${transport.toLowerCase()}.svg`))]
+    ? [request.pictureAt(sizedForList(`travel/${transport.toLowerCase()}.webp`))]
     : []
 }
 

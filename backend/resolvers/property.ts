@@ -1,4 +1,3 @@
-import { paintedForList } from '../pictures/paintedForList'
 import { type Request } from '../request'
 import { type Bonus, bonusesOf } from '../world/hotels/bonuses'
 import { type ClubProperty } from '../world/hotels/club'
@@ -21,7 +20,7 @@ export function propertyAnswer(property: Hotel | ClubProperty, request: Request)
     email: facts.email,
     genericPropertyId: property.id,
     aurelis: isClub,
-    images: facts.pictures.map((path) => request.pictureAt(paintedForList(path))),
+    images: facts.pictures.map((path) => request.pictureAt(sizedForList(path))),
     name: property.name,
     phone: facts.phone,
     propertyType: property.source,
@@ -34,6 +33,9 @@ export function propertyAnswer(property: Hotel | ClubProperty, request: Request)
   }
 }
 
+/** With two pixels to a point. */
+export const sizedForList = (picture: string) => `${picture}?w=720&h=480`
+
 export function cashbackInfoAnswer({ cashback, nivoletsPerEuro }: Earnings) {
   const percent = cashback * 100
   return {
@@ -45,7 +47,6 @@ export function cashbackInfoAnswer({ cashback, nivoletsPerEuro }: Earnings) {
 }
 
 export function bonusAnswer(bonus: Bonus, request: Request) {
-  const picture = bonus.title.toLowerCase().replace(/\W+/g, '-')
   return {
     id: bonus.id,
     iconName: bonus.iconName,
@@ -55,7 +56,7 @@ export function bonusAnswer(bonus: Bonus, request: Request) {
     teaserDescription: bonus.teaser,
     description: bonus.description,
     photos: ({ input }: { input: { limit: number } }) => ({
-      items: [{ url: request.pictureAt(`room/${picture}.svg`) }].slice(0, input.limit),
+      items: [{ url: request.pictureAt(bonus.picture) }].slice(0, input.limit),
     }),
   }
 }

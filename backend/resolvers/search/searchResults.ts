@@ -1,16 +1,14 @@
-import { paintedForList } from '../../pictures/paintedForList'
 import { type Answers } from '../../joinAnswers'
 import { refusal } from '../../refusal'
 import { type Request } from '../../request'
 import { isoDate } from '../../world/days'
-import { type Hotel } from '../../world/hotels/hotels'
-import { reviewScoreOf } from '../../world/hotels/reviews'
+import { popularityOf } from '../../world/hotels/reviews'
 import { inventoryOf } from '../../world/inventory/inventory'
 import { cheapestStays } from '../../world/inventory/offers'
 import { type Quote } from '../../world/inventory/priceStay'
 import { meals, type Rate } from '../../world/inventory/rates'
-import { createRandom } from '../../world/random'
 import { genericPropertyAnswer } from '../genericProperty'
+import { sizedForList } from '../property'
 import { dealAnswer, priceAnswer, refundAnswer } from '../rooms/quote'
 import { readGuests, readStay, type RoomInput } from '../rooms/stayInput'
 import { centreOf, type Destination, hotelsOf, kilometresBetween } from './destination'
@@ -41,11 +39,12 @@ export const searchResultAnswers = {
           requestId: `${hotel.id}-${isoDate(stay.arrival)}`,
           defaultOrder: centre
             ? -Math.ceil(kilometresBetween(centre, hotel) * 1000)
-            : rankOf(hotel, quotes),
+            : // Those without a free room come last.
+              quotes.length && popularityOf(hotel),
           cheapestRates: ratesWorthShowing(quotes, request).map((quote) =>
             rateAnswer(quote, request),
           ),
-          property: genericPropertyAnswer(hotel, request, paintedForList),
+          property: genericPropertyAnswer(hotel, request, sizedForList),
         }
       })
     return { pricedProperties }
@@ -58,14 +57,6 @@ function mealTest(code?: string) {
   }
   return ({ mealType }: Rate) =>
     code === undefined || meals[mealType].name === meals[code as Rate['mealType']].name
-}
-
-/** Well-liked hotels lead, with some luck in it; those without a free room come last. */
-function rankOf(hotel: Hotel, quotes: Quote[]) {
-  if (quotes.length === 0) return 0
-  return (
-    Math.round((reviewScoreOf(hotel) ?? 3) * 1000) + createRandom(`${hotel.id} rank`).whole(0, 900)
-  )
 }
 
 /** The cheapest, and where that gives nothing back the cheapest one that does. */

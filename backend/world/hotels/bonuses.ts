@@ -11,6 +11,8 @@ export interface Bonus {
   /** In euros. */
   value: number
   minimumNights: number
+  /** Its path below the address of all pictures. */
+  picture: string
 }
 
 export function bonusesOf(hotel: Hotel): Bonus[] {
@@ -28,6 +30,7 @@ const bonuses: Bonus[] = [
     description: 'A bottle of wine from a nearby grower waits in your room.',
     value: 18,
     minimumNights: 1,
+    picture: 'rooms/south-2/restaurant.webp',
   },
   {
     id: 802,
@@ -37,6 +40,7 @@ const bonuses: Bonus[] = [
     description: 'Keep your room until 15:00 on the day you leave.',
     value: 40,
     minimumNights: 2,
+    picture: 'rooms/town-1/suite.webp',
   },
   {
     id: 803,
@@ -46,6 +50,7 @@ const bonuses: Bonus[] = [
     description: 'One three-course dinner for two, without drinks, on an evening of your choice.',
     value: 75,
     minimumNights: 3,
+    picture: 'rooms/town-2/restaurant.webp',
   },
   {
     id: 804,
@@ -55,6 +60,7 @@ const bonuses: Bonus[] = [
     description: 'Two bicycles with helmets and locks for one day of your stay.',
     value: 30,
     minimumNights: 2,
+    picture: 'towns/river-town-3.webp',
   },
   {
     id: 805,
@@ -64,6 +70,7 @@ const bonuses: Bonus[] = [
     description: 'Breakfast for all guests of the room, brought up on a morning of your choice.',
     value: 25,
     minimumNights: 1,
+    picture: 'accommodation/bb.webp',
   },
   {
     id: 806,
@@ -73,6 +80,7 @@ const bonuses: Bonus[] = [
     description: 'A guide from the neighbourhood shows you what the guidebooks leave out.',
     value: 35,
     minimumNights: 1,
+    picture: 'towns/old-roofs-2.webp',
   },
   {
     id: 807,
@@ -82,5 +90,6 @@ const bonuses: Bonus[] = [
     description: 'You move into the next better room if one is free when you arrive.',
     value: 60,
     minimumNights: 2,
+    picture: 'rooms/sea-1/suite.webp',
   },
 ]

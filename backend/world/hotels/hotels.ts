@@ -1,7 +1,7 @@
 import { inventAddress } from '../places/addresses'
 import { cities, type City, findCity, type Sea } from '../places/cities'
 import { kilometresPerDegree, toFiveDigits } from '../places/degrees'
-import { type Tongue } from '../places/tongues'
+import { type HouseRank, type Tongue } from '../places/tongues'
 import { createRandom, type Random } from '../random'
 import { createHouseNames } from './houseNames'
 
@@ -47,6 +47,10 @@ export function hotelsIn(city: City): readonly Hotel[] {
   return byCity.get(city)!
 }
 
+export function rankOfHouse(stars: number): HouseRank {
+  return stars < 3 ? 'plain' : stars < 5 ? 'good' : 'grand'
+}
+
 function buildHotels(): Hotel[] {
   const random = createRandom('hotels')
   const otherCities = cities.filter((city) => city !== crowdedCity)
@@ -66,7 +70,7 @@ function buildHotels(): Hotel[] {
     return {
       id: `${source === 'VOYARO' ? 'QZ' : 'ZT'}:${210_000 + index * 37}`,
       source,
-      name: nameHouse(stars < 3 ? 'plain' : stars < 5 ? 'good' : 'grand'),
+      name: nameHouse(rankOfHouse(stars)),
       city,
       ...inventAddress(city, random),
       ...placeWithin(city, isElsewhere ? 1 : 7, random),

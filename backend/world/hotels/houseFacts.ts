@@ -1,9 +1,9 @@
 import { inventPhoneNumber } from '../places/addresses'
-import { settingOf } from '../places/setting'
 import { type Earnings, nothingEarned } from '../prices'
 import { createRandom } from '../random'
 import { type ClubProperty } from './club'
 import { type Hotel, type Property } from './hotels'
+import { picturesOfHouse } from './housePictures'
 
 /** What a booking says about the house besides its address. */
 interface HouseFacts {
@@ -44,19 +44,15 @@ function inventFacts(property: Hotel | ClubProperty): HouseFacts {
           cashback: random.pick([0.02, 0.03, 0.04, 0.05]),
           nivoletsPerEuro: random.pick([0.01, 0.02]),
         },
-    pictures: picturesOf(
-      property,
-      isClub ? property.kind.toLowerCase() : `${settingOf(property.city)}-hotel`,
-      random.whole(3, 12),
-    ),
+    pictures: hasPictures(property)
+      ? picturesOfHouse(property).slice(0, isClub ? undefined : random.whole(3, 12))
+      : [],
   }
 }
 
-/** The supplier sends no pictures of some of its hotels. */
-function picturesOf(property: Property, kind: string, count: number) {
-  const number = property.id.slice(property.id.indexOf(':') + 1)
-  if (property.source === 'ZANTOR' && Number(number) % 20 === 0) return []
-  return Array.from({ length: count }, (_, index) => `${kind}/${number}-${index + 1}.svg`)
+/** The supplier sends none of some of its hotels. */
+function hasPictures({ id, source }: Property) {
+  return source !== 'ZANTOR' || Number(id.slice(id.indexOf(':') + 1)) % 20 > 0
 }
 
 function domainName(name: string) {

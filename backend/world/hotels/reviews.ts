@@ -9,6 +9,13 @@ export function reviewScoreOf(hotel: Hotel): number | undefined {
   return Math.round(score * 10) / 10
 }
 
+/** The order of a search without a place: well-liked hotels lead, with some luck in it. */
+export function popularityOf(hotel: Hotel): number {
+  return (
+    Math.round((reviewScoreOf(hotel) ?? 3) * 1000) + createRandom(`${hotel.id} rank`).whole(0, 900)
+  )
+}
+
 export function reviewsCountOf(hotel: Hotel): number {
   if (reviewScoreOf(hotel) === undefined) return 0
   return createRandom(`${hotel.id} number of reviews`).whole(12, 1800)

@@ -8,6 +8,8 @@ interface RoomType {
   guests: number
   /** In euro cents. */
   pricePerNight: number
+  /** What its pictures show: as many beds as it has. */
+  pictures: string
 }
 
 export function roomTypesOf(hotel: Hotel): RoomType[] {
@@ -22,11 +24,12 @@ export function roomTypesOf(hotel: Hotel): RoomType[] {
         hotel.stars <= room.stars[1] &&
         (!room.hasSeaView || hotel.city.sea),
     )
-    .map(({ name, supplierName, guests, factor }) => ({
+    .map(({ name, supplierName, guests, factor, pictures }) => ({
       name,
       supplierName,
       guests,
       pricePerNight: Math.round((priceOfHouse * factor) / 100) * 100,
+      pictures,
     }))
 }
 
@@ -49,6 +52,7 @@ interface RoomPlan {
   /** The classes of hotels that have such rooms. */
   stars: [from: number, to: number]
   hasSeaView?: boolean
+  pictures: string
 }
 
 const rooms: RoomPlan[] = [
@@ -58,6 +62,7 @@ const rooms: RoomPlan[] = [
     guests: 1,
     factor: 0.45,
     stars: [1, 2],
+    pictures: 'dormitory bathroom',
   },
   {
     name: 'Single room',
@@ -65,6 +70,7 @@ const rooms: RoomPlan[] = [
     guests: 1,
     factor: 0.75,
     stars: [1, 4],
+    pictures: 'single bathroom',
   },
   {
     name: 'Double room',
@@ -72,6 +78,7 @@ const rooms: RoomPlan[] = [
     guests: 2,
     factor: 1,
     stars: [1, 4],
+    pictures: 'double bathroom',
   },
   {
     name: 'Twin room',
@@ -79,6 +86,7 @@ const rooms: RoomPlan[] = [
     guests: 2,
     factor: 1,
     stars: [2, 5],
+    pictures: 'twin bathroom',
   },
   {
     name: 'Superior double room with balcony',
@@ -86,6 +94,7 @@ const rooms: RoomPlan[] = [
     guests: 2,
     factor: 1.3,
     stars: [3, 5],
+    pictures: 'balcony bathroom',
   },
   {
     name: 'Double room with sea view',
@@ -94,6 +103,7 @@ const rooms: RoomPlan[] = [
     factor: 1.4,
     stars: [3, 5],
     hasSeaView: true,
+    pictures: 'sea-view bathroom',
   },
   {
     name: 'Family room',
@@ -101,6 +111,7 @@ const rooms: RoomPlan[] = [
     guests: 4,
     factor: 1.6,
     stars: [1, 4.5],
+    pictures: 'family bathroom',
   },
   {
     name: 'Junior suite',
@@ -108,6 +119,7 @@ const rooms: RoomPlan[] = [
     guests: 3,
     factor: 1.9,
     stars: [4, 5],
+    pictures: 'junior-suite bathroom',
   },
   {
     name: 'Suite with terrace',
@@ -115,6 +127,7 @@ const rooms: RoomPlan[] = [
     guests: 4,
     factor: 3.1,
     stars: [5, 5],
+    pictures: 'suite double terrace bathroom',
   },
   {
     name: 'Apartment with three bedrooms',
@@ -122,5 +135,6 @@ const rooms: RoomPlan[] = [
     guests: 6,
     factor: 3.4,
     stars: [3.5, 4],
+    pictures: 'living double balcony twin bathroom',
   },
 ]

@@ -26,6 +26,8 @@ export interface Room {
   count: number
   /** In euro cents, on a weekday and with all beds taken. */
   pricePerNight: number
+  /** What its pictures show, in words that pictureOfRoom knows. A whole property shows all of its own. */
+  pictures?: string
 }
 
 const inventories = new Map<House, Inventory>()
@@ -59,12 +61,10 @@ function roomsOf(house: House): Omit<Room, 'id'>[] {
     return kind === 'JET' ? [] : [room]
   }
   const random = createRandom(`${house.id} rooms`)
-  return roomTypesOf(house).map(({ name, supplierName, guests, pricePerNight }) => ({
-    name,
-    supplierName,
+  return roomTypesOf(house).map(({ guests, ...type }) => ({
+    ...type,
     beds: guests,
     capacity: guests === 1 ? 1 : guests + 1,
     count: guests > 4 ? 1 : random.whole(3, 8),
-    pricePerNight,
   }))
 }

@@ -1,18 +1,12 @@
 import { houseFactsOf } from '../hotels/houseFacts'
+import { pictureOfRoom } from '../hotels/housePictures'
 import { type House, type Room } from './inventory'
 
 /** Paths below the address of all pictures. A house without pictures has none of its rooms. */
 export function picturesOfRoom(house: House, room: Room): string[] {
   const { pictures } = houseFactsOf(house)
-  if ('kind' in house || !pictures.length) return pictures
-  return [1, 2].map((number) => `room/${sceneOfRoom(room)}-${room.id}-${number}.svg`)
-}
-
-function sceneOfRoom({ name, beds }: Room) {
-  if (/suite/i.test(name)) return 'suite'
-  if (beds > 2) return 'family'
-  if (beds === 1) return /shared/.test(name) ? 'dormitory' : 'single'
-  return /double/i.test(name) ? 'double' : 'twin'
+  if (!room.pictures || !pictures.length) return pictures
+  return room.pictures.split(' ').map((kind) => pictureOfRoom(house, kind))
 }
 
 /** In HTML. */

@@ -3,13 +3,13 @@ type PictureAt = (path: string) => string
 // A picture with "header" in its address runs from edge to edge.
 
 export const aboutVoyaro = (pictureAt: PictureAt) => `
-<img src="${pictureAt('banner/islands-by-ferry.webp?w=1400&h=900&for=header')}" alt="">
+<img src="${pictureAt('banners/islands-by-ferry.webp?w=1400&h=900&for=header')}" alt="">
 <h3>About Voyaro</h3>
 <h1>Travel that gives something back</h1>
 <p>Voyaro began with a simple wish: to see the whole price of a stay before choosing it. Today we bring hotels, flights, trains, buses and ferries together in one app, and the wish has stayed the same.</p>
 <h2>Houses we know</h2>
 <p>Many of our hotels work with us directly. They set their own rates, answer your requests themselves and often add a bonus to your stay. Our partners fill in the rest of the map.</p>
-<slider url1="${pictureAt('city/rome.webp?w=600&h=400')}" url2="${pictureAt('city/prague.webp?w=600&h=400')}" url3="${pictureAt('city/lisbon.webp?w=600&h=400')}" url4="${pictureAt('city/paris.webp?w=600&h=400')}"></slider>
+<slider url1="${pictureAt('towns/rome.webp?w=600&h=400')}" url2="${pictureAt('towns/prague.webp?w=600&h=400')}" url3="${pictureAt('towns/lisbon.webp?w=600&h=400')}" url4="${pictureAt('towns/paris.webp?w=600&h=400')}"></slider>
 <h2>What you can count on</h2>
 <ul>
 <li><strong>Clear prices.</strong> Taxes and fees are named before you pay.</li>
@@ -23,7 +23,7 @@ export const aboutVoyaro = (pictureAt: PictureAt) => `
 `
 
 export const sustainability = (pictureAt: PictureAt) => `
-<img src="${pictureAt('banner/autumn-cities.webp?w=1400&h=900&for=header')}" alt="">
+<img src="${pictureAt('banners/autumn-cities.webp?w=1400&h=900&for=header')}" alt="">
 <h3>Our sustainability contribution</h3>
 <h1>Leave a place as you would like to find it</h1>
 <p>Every journey leaves a trace. We set aside a part of what we earn with each booking for the landscapes and towns that our guests travel to. It is not added to your price.</p>
@@ -35,7 +35,7 @@ export const sustainability = (pictureAt: PictureAt) => `
 </ul>
 <h2>The way there matters most</h2>
 <p>That is why our transport search shows trains, buses and ferries beside flights. On many routes the night train saves a night in a hotel as well.</p>
-<img src="${pictureAt('transport/train.webp?w=1200&h=708')}" alt="A train on its way through the countryside">
+<img src="${pictureAt('travel/train.webp?w=1200&h=708')}" alt="A train on its way through the countryside">
 <h2>What you can do</h2>
 <ol>
 <li>Stay a little longer, and travel a little less often.</li>
