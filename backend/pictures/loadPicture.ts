@@ -1,4 +1,5 @@
 import { existsSync, readdirSync } from 'node:fs'
+import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import sharp from 'sharp'
 
@@ -18,6 +19,7 @@ export async function loadPicture(path: string): Promise<Picture | undefined> {
   const file = join(__dirname, `${name}.webp`)
   if (!name || !existsSync(file)) return undefined
   const { width, height } = readSize(query)
+  const isAsStored = format === 'webp' && !width && !height
   const make = () =>
     sharp(file)
       .resize(width, height)
@@ -25,7 +27,9 @@ export async function loadPicture(path: string): Promise<Picture | undefined> {
       .toBuffer()
   return {
     type: `image/${format}`,
-    content: await keep(`${name}.${format} ${width} ${height}`, make),
+    content: isAsStored
+      ? await readFile(file)
+      : await keep(`${name}.${format} ${width} ${height}`, make),
   }
 }
 

@@ -3,6 +3,7 @@ import { loadPicture } from '../../pictures/loadPicture'
 import { inventoryOf } from '../inventory/inventory'
 import { picturesOfRoom } from '../inventory/roomLooks'
 import { cities } from '../places/cities'
+import { bonusesOf } from './bonuses'
 import { clubProperties } from './club'
 import { houseFactsOf } from './houseFacts'
 import { hotels, hotelsIn } from './hotels'
@@ -20,12 +21,13 @@ test('there is a picture for whatever the houses, their rooms and the cities sho
         inventoryOf(house).rooms.flatMap((room) => picturesOfRoom(house, room)),
       ),
       ...cities.map(pictureOfCity),
+      ...hotels().flatMap((hotel) => bonusesOf(hotel).map(({ picture }) => picture)),
     ].map(withoutOwner),
   )
   const missing = []
-  for (const path of shown) if (!(await loadPicture(`${path}?w=16&h=16`))) missing.push(path)
+  for (const path of shown) if (!(await loadPicture(path))) missing.push(path)
   expect(missing).toEqual([])
-}, 30_000)
+})
 
 test('neighbours in the results of a city look different, and no gallery repeats itself', () => {
   for (const city of cities) {

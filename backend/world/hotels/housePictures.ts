@@ -110,13 +110,21 @@ const galleries = {
 /** Paths below the address of all pictures. The number of the house makes them its own. */
 export function picturesOfHouse(house: Hotel | ClubProperty): string[] {
   const isClub = 'kind' in house
-  const ownName = `club/${fileName(house.name)}`
+  const clubName = `club/${fileName(house.name)}`
   return galleries[isClub ? house.kind : rankOfHouse(house.stars)].split(' ').map((subject) => {
-    if (subject === 'town') return pictureOfCity(house.city)
-    if (!isClub && subject === 'outside') return pathFor(house, houseFromOutside(house))
-    if (subject === 'outside') return pathFor(house, ownName)
-    if (/evening|cabin|flight/.test(subject)) return pathFor(house, `${ownName}-${subject}`)
-    return pictureOfRoom(house, subject)
+    switch (subject) {
+      case 'outside':
+        return pathFor(house, isClub ? clubName : houseFromOutside(house))
+      case 'evening':
+      case 'cabin':
+      case 'cabin-evening':
+      case 'in-flight':
+        return pathFor(house, `${clubName}-${subject}`)
+      case 'town':
+        return pictureOfCity(house.city)
+      default:
+        return pictureOfRoom(house, subject)
+    }
   })
 }
 
