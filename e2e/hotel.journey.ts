@@ -109,6 +109,9 @@ test('one shares a hotel, and another opens the link on a fresh device', async (
     other.getByRole('heading', { name: 'Stadthotel Zirnelwang', exact: true }),
   ).toBeVisible()
   await expect(other.getByTestId('HeaderFiltersButton')).toHaveText(stay, { useInnerText: true })
+  // A long name is cut rather than wrapped.
+  const name = other.getByTestId('HeaderFiltersButton').getByText('Stadthotel Zirnelwang,')
+  await expect(name).toHaveCSS('text-wrap-mode', 'nowrap')
   await expect(other.getByText('4 Nights, 3 Adults')).toBeVisible()
   await other.close()
 })

@@ -46,5 +46,8 @@ for (const [code, names] of Object.entries(monthsBesideDay)) {
 
 // Russians shorten the days of the week to two letters, the library to three.
 Object.assign(dayjs.Ls.ru!, { weekdaysShort: ['вс', 'пн', 'вт', 'ср', 'чт', 'пт', 'сб'] })
+// And its Portuguese Saturday lacks the accent, while its Slovenian May has a point too many.
+dayjs.Ls.pt!.weekdaysShort![6] = 'sáb'
+dayjs.Ls.sl!.monthsShort![4] = 'maj'
 
 type MonthNamer = (date: Dayjs, pattern: string) => string | undefined

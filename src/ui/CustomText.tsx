@@ -103,7 +103,8 @@ function linkProps(onPress: NonNullable<TextProps['onPress']>) {
 const styles = StyleSheet.create({
   text: Platform.select<object>({
     // No word stands alone on the last line. iOS has a property for it, Android does so by itself.
-    web: { textWrap: 'pretty' },
+    // The shorthand `textWrap` would also break what has to stay on one line.
+    web: { textWrapStyle: 'pretty' },
     // A browser would move text within text off its line.
     default: { verticalAlign: 'middle' },
   }),

@@ -66,6 +66,6 @@ export function TextCell({
 const styles = StyleSheet.create({
   cell: { paddingVertical: Sizes.gutter / 4, paddingHorizontal: Sizes.gutter / 2 },
   row: { flexDirection: 'row', columnGap: Sizes.gutter / 2 },
-  title: { maxWidth: '50%' },
+  title: { maxWidth: '65%' },
   value: { flexShrink: 1, marginLeft: 'auto' },
 })

@@ -64,7 +64,7 @@ export function PriceDivider() {
 const styles = StyleSheet.create({
   // An amount that leaves too little for its label goes to a row of its own.
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Sizes.gutter },
-  label: { flexGrow: 1, flexShrink: 1, flexBasis: '35%' },
+  label: { flexGrow: 1, flexShrink: 1, flexBasis: '40%' },
   amount: { flexShrink: 1, marginLeft: 'auto' },
   divider: { height: 1, backgroundColor: Colors.lightGrey },
 })

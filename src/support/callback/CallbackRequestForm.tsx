@@ -121,6 +121,7 @@ export function CallbackRequestForm({ currentUser, currentUserEmail }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Sizes.gutter / 2, marginBottom: Sizes.gutter / 2 },
-  time: { flex: 1 },
+  // Its label is longer than the day.
+  time: { flex: 1.15 },
   day: { flex: 1 },
 })
