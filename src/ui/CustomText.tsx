@@ -75,6 +75,7 @@ export function CustomText({
           lineHeight,
           textDecorationLine: decorationLines[textDecorationLine],
         },
+        align === 'center' && evenLines,
       ]}
     >
       {children ?? text}
@@ -88,6 +89,9 @@ const decorationLines = {
   lineThrough: 'line-through',
   underlineLineThrough: 'underline line-through',
 } as const
+
+/** In the middle, a browser would still leave a long word alone on the last line. */
+const evenLines = Platform.select<object>({ web: { textWrapStyle: 'balance' } })
 
 /** Phones take pressable text for a link by themselves; a browser has to be told, also what Enter does. */
 function linkProps(onPress: NonNullable<TextProps['onPress']>) {
@@ -103,7 +107,8 @@ function linkProps(onPress: NonNullable<TextProps['onPress']>) {
 const styles = StyleSheet.create({
   text: Platform.select<object>({
     // No word stands alone on the last line. iOS has a property for it, Android does so by itself.
-    web: { textWrap: 'pretty' },
+    // The shorthand `textWrap` would also break what has to stay on one line.
+    web: { textWrapStyle: 'pretty' },
     // A browser would move text within text off its line.
     default: { verticalAlign: 'middle' },
   }),
