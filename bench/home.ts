@@ -123,7 +123,11 @@ async function watchOpening(): Promise<Opening> {
     })
     return performance.now() - performance.getEntriesByName('end of the gate')[0]!.startTime
   }
-  const shows = (text: string) => document.body.textContent.includes(text)
+  // It is drawn behind the gate, and counts from when it can be seen.
+  const shows = (text: string) => {
+    const home = document.querySelector('[data-testid="Home.container"]')
+    return !!home?.checkVisibility() && home.textContent.includes(text)
+  }
   const [frame, answers, pictures] = await Promise.all([
     timeUntil(() => shows('Your Voyaro')),
     timeUntil(() => shows('From ') && shows('Apartments')),

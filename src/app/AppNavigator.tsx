@@ -19,13 +19,18 @@ interface Props {
   onUpgradeNeeded: () => void
 }
 
-/** Shows the start-up gate, then the onboarding if it is due, then the main stack. */
+/**
+ * Shows the start-up gate, then the onboarding if it is due, then the main stack. The home is drawn
+ * behind the gate as soon as it is known to follow, so that nobody waits for it afterwards.
+ */
 export function AppNavigator({ hasPassedGate, onGatePassed, onUpgradeNeeded }: Props) {
   const [user] = useUser()
   const [hasExpired] = useState(user.kind === 'Anonymous' && user.sessionExpired)
   const [destination, setDestination] = useState<Destination | undefined>(
     hasExpired && hasPassedGate ? 'LoginOrRegister' : undefined,
   )
+  const [isHomeAhead, setIsHomeAhead] = useState(false)
+  const screens = destination ?? (isHomeAhead ? 'Home' : undefined)
 
   useEffect(() => {
     // What comes next is made ready while the gate shows.
@@ -38,19 +43,21 @@ export function AppNavigator({ hasPassedGate, onGatePassed, onUpgradeNeeded }: P
 
   return (
     <>
-      {!destination ? (
+      {!destination && (
         <InitialScreen
           hasExpired={hasExpired}
+          onHomeAhead={() => startTransition(() => setIsHomeAhead(true))}
           onLeave={(next) => {
             // Without a connection the gate lets through to the bookings, and has checked nothing.
             if (next !== 'Bookings') onGatePassed()
             goTo(next)
           }}
         />
-      ) : destination === 'Onboarding' ? (
+      )}
+      {screens === 'Onboarding' ? (
         <OnboardingScreen onFinished={() => goTo('Home')} />
       ) : (
-        <MainStack firstScreen={destination} />
+        screens && <MainStack key={screens} firstScreen={screens} isBehindGate={!destination} />
       )}
       {destination && !hasPassedGate && (
         <BelatedGate onPassed={onGatePassed} onUpgradeNeeded={onUpgradeNeeded} />

@@ -3,7 +3,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage'
 import { act, render, screen, userEvent } from '@testing-library/react-native'
 import { GraphQLError } from 'graphql'
 import { createNetwork } from '../../testing/network'
+import { config } from '#/config'
 import * as device from '#/platform/device'
+import * as analyticsService from '#/platform/reports/analyticsService'
 import {
   checkoutFormFields,
   checkoutFormSetters,
@@ -16,6 +18,8 @@ jest.mock('#/platform/device', () => ({
   __esModule: true,
   ...jest.requireActual('#/platform/device'),
 }))
+
+jest.mock('#/platform/reports/analyticsService')
 
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime })
 let network: ReturnType<typeof createNetwork>
@@ -58,6 +62,34 @@ test('the first start leads through the onboarding to the tabs, the next one goe
   await start()
   await wait(3600)
   screen.getByText('SEARCH')
+})
+
+test('the home is drawn behind the gate, and opens complete when it goes', async () => {
+  config.AMPLITUDE_ENABLED = 'true'
+  const logEvent = jest.mocked(analyticsService.logEvent)
+  const timesAsked = (field: string) =>
+    network.operations.filter(({ query }) => String(query).includes(field)).length
+  // What fails there is asked for once more.
+  const { execute } = network.backend
+  network.backend.execute = (operation) =>
+    execute({ ...operation, query: String(operation.query).replace('TopRecommendedC', 'No') })
+
+  await start({ skipOnboarding: '1', token: 'session-of-ben' })
+  await wait(3000)
+  screen.getByText('Aurelis Luxury Voyaro', { includeHiddenElements: true })
+  expect(screen.queryByText('Aurelis Luxury Voyaro')).toBeNull()
+  expect(screen.queryByTestId('Tabs.Home')).toBeNull()
+  expect(logEvent).not.toHaveBeenCalled()
+  network.backend.execute = execute
+
+  await wait(500)
+  screen.getByText('Aurelis Luxury Voyaro')
+  expect(logEvent.mock.calls).toEqual([['home_opened']])
+  await wait(500)
+  screen.getByText('Rome')
+  expect(timesAsked('homePageBanners')).toBe(1)
+  expect(timesAsked('isBetaTester')).toBe(1)
+  expect(timesAsked('homePageTopRecommendedProperties')).toBe(1)
 })
 
 test('the language, currency and session of the last run are restored', async () => {

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { QueryView } from '#/api/QueryView'
 import type { QueryResult } from '#/api/useAppQuery'
+import { useIsBehindGate } from '#/navigation/behindGate'
 import { Colors, Sizes } from '#/ui/theme'
 
 interface Props<Data> {
@@ -29,11 +30,18 @@ export function BlockQueryView<Data>({ result, children, loading, noticeStyle }:
   return isNotice ? <View style={[styles.notice, noticeStyle]}>{view}</View> : view
 }
 
-/** The home page stays open as long as the app: without this a failure would stay as long. */
+/**
+ * The home page stays open as long as the app: without this a failure would stay as long. One from
+ * behind the start-up gate is not even shown at first.
+ */
 function useRetryOnReturn({ state, refetch }: QueryResult<unknown>) {
   const navigation = useNavigation()
-  const retry = useEffectEvent(() => state === 'error' && refetch())
+  const isBehindGate = useIsBehindGate()
+  const retry = useEffectEvent(() => {
+    if (state === 'error' && !isBehindGate) void refetch()
+  })
   useEffect(() => navigation.addListener('focus', () => retry()), [navigation])
+  useEffect(() => retry(), [isBehindGate])
 }
 
 const { gutter } = Sizes

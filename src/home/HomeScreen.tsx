@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/i18n/localization'
+import { useIsBehindGate } from '#/navigation/behindGate'
 import { useScrollToTopOnTabPress } from '#/navigation/useScrollToTopOnTabPress'
 import { logEvent } from '#/reporting/analytics'
 import { useUser } from '#/session/userSession'
@@ -22,7 +23,7 @@ import { StatusBarBackdrop } from '#/ui/frames/StatusBarBackdrop'
 export default function HomeScreen() {
   const [{ language, currency }] = useUser()
   useStatusBar('LightContentTransparent')
-  useFocusEffect(logOpened)
+  useFocusEffect(useIsBehindGate() ? waitForGate : logOpened)
   // The answers are in the session's language and currency: with others, all blocks ask anew.
   return <Blocks key={`home_${language}_${currency}`} />
 }
@@ -30,6 +31,8 @@ export default function HomeScreen() {
 function logOpened() {
   logEvent('home_opened')
 }
+
+function waitForGate() {}
 
 function Blocks() {
   const localize = useLocalize()

@@ -75,6 +75,7 @@ export function CustomText({
           lineHeight,
           textDecorationLine: decorationLines[textDecorationLine],
         },
+        align === 'center' && evenLines,
       ]}
     >
       {children ?? text}
@@ -88,6 +89,9 @@ const decorationLines = {
   lineThrough: 'line-through',
   underlineLineThrough: 'underline line-through',
 } as const
+
+/** In the middle, a browser would still leave a long word alone on the last line. */
+const evenLines = Platform.select<object>({ web: { textWrapStyle: 'balance' } })
 
 /** Phones take pressable text for a link by themselves; a browser has to be told, also what Enter does. */
 function linkProps(onPress: NonNullable<TextProps['onPress']>) {

@@ -1,6 +1,6 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
 import { act, render, screen, userEvent } from '@testing-library/react-native'
-import { useEffect } from 'react'
+import { useEffect, type ComponentProps } from 'react'
 import { config } from '#/config'
 import { LanguageProvider } from '#/i18n/localization'
 import { useNavigate, type Navigate } from '#/navigation/useNavigate'
@@ -43,11 +43,13 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 const start = (firstScreen?: 'Home' | 'Bookings' | 'LoginOrRegister') =>
-  render(
-    <LanguageProvider language="EN_US">
-      <MainStack firstScreen={firstScreen} />
-    </LanguageProvider>,
-  )
+  render(app({ firstScreen }))
+
+const app = (props: ComponentProps<typeof MainStack>) => (
+  <LanguageProvider language="EN_US">
+    <MainStack {...props} />
+  </LanguageProvider>
+)
 
 /** Does what a screen would do, and tells which one shows then. */
 async function go(way: (from: Navigate) => void) {
@@ -238,6 +240,15 @@ describe('a link', () => {
     await screen.unmount()
     await start()
     expect(shown.name).toBe('Home')
+  })
+
+  test('that came before the gate has gone waits for that', async () => {
+    mockLinks.waiting = link
+    await render(app({ isBehindGate: true }))
+    expect(shown.name).toBe('Home')
+    await screen.rerender(app({ isBehindGate: false }))
+    expect(shown).toMatchObject({ name: 'HotelDetails', params: { id: '12' } })
+    expect(await back()).toBe('Home')
   })
 
   test('opens above whatever shows, and one from elsewhere does not', async () => {

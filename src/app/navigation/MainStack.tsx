@@ -10,7 +10,8 @@ import {
 } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
-import { LogBox } from 'react-native'
+import { LogBox, StyleSheet, View } from 'react-native'
+import { BehindGate } from '#/navigation/behindGate'
 import { followBackButton } from '#/platform/backButton'
 import { type Routes } from '#/navigation/routes'
 import { listenToLinks } from '#/platform/linking'
@@ -34,12 +35,14 @@ const Navigation = createStaticNavigation(
 
 interface Props {
   firstScreen?: keyof typeof firstStates
+  isBehindGate?: boolean
 }
 
-export function MainStack({ firstScreen = 'Home' }: Props) {
+export function MainStack({ firstScreen = 'Home', isBehindGate = false }: Props) {
   const navigation = useNavigationContainerRef()
 
   useEffect(() => {
+    if (isBehindGate) return
     const openLink = (link: string) => {
       const route = readLink(link)
       if (route?.name === 'HotelDetails') {
@@ -55,16 +58,20 @@ export function MainStack({ firstScreen = 'Home' }: Props) {
       listenToLinks(openLink),
     ]
     return () => stops.forEach((stop) => stop())
-  }, [navigation])
+  }, [navigation, isBehindGate])
 
   return (
-    <Navigation
-      ref={navigation}
-      initialState={firstStates[firstScreen]}
-      theme={theme}
-      linking={noLinking}
-      documentTitle={noTitle}
-    />
+    <BehindGate value={isBehindGate}>
+      <View style={isBehindGate ? styles.outOfReach : styles.inFront}>
+        <Navigation
+          ref={navigation}
+          initialState={firstStates[firstScreen]}
+          theme={theme}
+          linking={noLinking}
+          documentTitle={noTitle}
+        />
+      </View>
+    </BehindGate>
   )
 }
 
@@ -91,3 +98,9 @@ const noLinking = { enabled: false, prefixes: [] }
 
 /** The browser's title is the app's name, on every route. */
 const noTitle = { enabled: false }
+
+const styles = StyleSheet.create({
+  inFront: { flex: 1 },
+  // Neither a finger, nor the Tab key, nor a screen reader finds what is not displayed.
+  outOfReach: { display: 'none' },
+})

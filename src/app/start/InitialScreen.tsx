@@ -8,11 +8,7 @@ import { useUser } from '#/session/userSession'
 import { animateLayout } from '#/ui/animateLayout'
 import { updateStatusBarWithConfig } from '#/ui/statusBar'
 import { Colors, Sizes } from '#/ui/theme'
-import {
-  keepConfiguration,
-  useConfigurationQuery,
-  type ConfigurationAnswer,
-} from './ConfigurationQuery'
+import { keepConfiguration, useConfigurationQuery } from './ConfigurationQuery'
 import { StartFrame } from './StartFrame'
 import { UpgradePrompt } from './UpgradePrompt'
 import { useRestoredSession } from './useRestoredSession'
@@ -28,11 +24,13 @@ export type Destination = 'Onboarding' | 'Home' | 'Bookings' | 'LoginOrRegister'
 interface Props {
   /** The backend has refused the session of the last run. */
   hasExpired: boolean
+  /** The gate will lead to the home, once it has been seen for long enough. */
+  onHomeAhead: () => void
   onLeave: (destination: Destination) => void
 }
 
 /** The start-up gate: restores the session and decides where the person goes. */
-export function InitialScreen({ hasExpired, onLeave }: Props) {
+export function InitialScreen({ hasExpired, onHomeAhead, onLeave }: Props) {
   const session = useRestoredSession()
   const [user] = useUser()
   const hasShownLongEnough = useHasPassed(minTimestampDiff + 1)
@@ -50,15 +48,21 @@ export function InitialScreen({ hasExpired, onLeave }: Props) {
   const isPromptShown =
     hasShownLongEnough && answer !== undefined && answer.nativeAppVersion !== 'OK'
 
-  const finish = (answer: ConfigurationAnswer) => {
-    keepConfiguration(answer)
+  const finish = () => {
     if (hasExpired) onLeave('LoginOrRegister')
     else onLeave(session?.skipOnboarding ? 'Home' : 'Onboarding')
   }
 
+  const prepare = useEffectEvent(() => {
+    if (answer?.nativeAppVersion !== 'OK') return
+    keepConfiguration(answer)
+    if (session?.skipOnboarding && !hasExpired) onHomeAhead()
+  })
+  useEffect(() => prepare(), [answer])
+
   const goOn = useEffectEvent(() => {
     if (isOffline) onLeave('Bookings')
-    else if (answer?.nativeAppVersion === 'OK') finish(answer)
+    else if (answer?.nativeAppVersion === 'OK') finish()
   })
   useEffect(() => {
     if (hasShownLongEnough) goOn()
@@ -77,9 +81,13 @@ export function InitialScreen({ hasExpired, onLeave }: Props) {
 
   if (isPromptShown) {
     const canSkip = answer.nativeAppVersion === 'SHOULD_UPDATE'
+    const skip = () => {
+      keepConfiguration(answer)
+      finish()
+    }
     return (
       <StartFrame>
-        <UpgradePrompt onSkip={canSkip ? () => finish(answer) : undefined} />
+        <UpgradePrompt onSkip={canSkip ? skip : undefined} />
       </StartFrame>
     )
   }

@@ -29,7 +29,10 @@ export function HomeSearch() {
   )
 }
 
-/** The backend's banners are not shown. They are kept up to date in the cache, and so on the device. */
+/**
+ * The backend's banners are not shown. They are kept up to date in the cache, and so on the device. For
+ * a logged-in user they come with the bookings that are kept there (see bookings/refreshCache.ts).
+ */
 function useFreshBanners() {
   const [user] = useUser()
   const { connectivity, refetch } = useAppQuery(HomePageBannersQuery, {
@@ -38,7 +41,7 @@ function useFreshBanners() {
   const isConnected = connectivity !== 'notConnected'
   const askAgain = useEffectEvent(refetch)
   useEffect(() => {
-    if (isConnected) askAgain()
+    if (isConnected && user.kind === 'Anonymous') askAgain()
   }, [user, isConnected])
 }
 

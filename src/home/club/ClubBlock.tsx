@@ -8,8 +8,10 @@ import { HomeAurelisSlider } from './HomeAurelisSlider'
 /** For a logged-in user. The club is shown to members of the cashback programme alone. */
 export function ClubBlock() {
   const localize = useLocalize()
+  // Whenever the session changes, `UserPropertiesTracker` asks anew and writes the answer into the cache.
+  const result = useCurrentUserInfoQuery({ fetchPolicy: 'cache-first' })
   return (
-    <BlockQueryView result={useCurrentUserInfoQuery()} loading={null}>
+    <BlockQueryView result={result} loading={null}>
       {({ user }) =>
         user.auth.current.hasCashbackConnection && (
           <>
