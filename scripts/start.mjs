@@ -1,6 +1,5 @@
 /** `npm start`: the embedded backend and the app for the browser, side by side until Ctrl+C. */
 import { spawn } from 'node:child_process'
-import { connect } from 'node:net'
 import { createInterface } from 'node:readline'
 import { setTimeout as wait } from 'node:timers/promises'
 import { setUp } from './setUp.mjs'
@@ -25,8 +24,8 @@ const chatter = [
 const running = new Set()
 let isStopping = false
 
-await refuseIfTaken(appPort, 'PORT')
-await refuseIfTaken(backendPort, 'BACKEND_PORT')
+await refuseIfUnusable(appPort, 'PORT')
+await refuseIfUnusable(backendPort, 'BACKEND_PORT')
 setUp()
 
 console.log('Starting Voyaro …')
@@ -72,14 +71,16 @@ function stop() {
   if (!running.size) process.exit()
 }
 
-async function refuseIfTaken(port, setting) {
-  const isTaken = await new Promise((resolve) => {
-    const connection = connect({ port, host: 'localhost' })
-    connection.on('connect', () => resolve(true)).on('error', () => resolve(false))
-    connection.unref()
-  })
-  if (!isTaken) return
-  console.error(`Port ${port} is taken. Choose another one: ${setting}=… npm start`)
+async function refuseIfUnusable(port, setting) {
+  try {
+    await fetch(`http://localhost:${port}`, { signal: AbortSignal.timeout(2000) })
+  } catch ({ cause }) {
+    if (cause?.code === 'ECONNREFUSED') return
+  }
+  // Browsers open no page at some ports, such as 4190, and neither does Node's fetch.
+  console.error(
+    `Port ${port} is taken, or closed to browsers. Choose another one: ${setting}=… npm start`,
+  )
   process.exit(1)
 }
 

@@ -43,8 +43,8 @@ export function ErrorHandler({
   const isShown = isConnected && !hasLackedConnection && !isHandledByApp(error)
   useEffect(() => {
     if (!isShown) return
-    if (context) reportError(failureText(error), context)
-    else reportError(error.message, 'GraphQL - query failed')
+    if (context) reportError(failureText(error), context, error.cause)
+    else reportError(error.message, 'GraphQL - query failed', error.cause)
   }, [isShown, error, context])
 
   if (isHandledByApp(error)) return null

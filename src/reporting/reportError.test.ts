@@ -10,7 +10,7 @@ it('warns the developer, and reports nothing', () => {
   config.ENV = 'dev'
   const warn = jest.spyOn(console, 'warn').mockImplementation()
   reportError('disk full', 'Main', 'the cause')
-  expect(warn).toHaveBeenCalledWith(new Error('Main: disk full', { cause: 'the cause' }))
+  expect(warn).toHaveBeenCalledWith('Main: disk full', 'the cause')
   expect(recordError).not.toHaveBeenCalled()
 })
 

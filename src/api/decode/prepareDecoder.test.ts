@@ -103,6 +103,13 @@ test.each([
   expect(() => decodeBooking(changes)).toThrow(message)
 })
 
+test('a fault tells in which field it lies', () => {
+  const faultyPrice = { price: { ...price, value: 'much' } }
+  expect(() => decodeBooking(faultyPrice)).toThrow(
+    expect.objectContaining({ cause: 'Price.value' }),
+  )
+})
+
 test('an answer without the user fails with the name of the field', () => {
   expect(() => decode({})).toThrow('Field user on type Query is missing')
 })

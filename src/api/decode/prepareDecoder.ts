@@ -53,9 +53,15 @@ function decodeField({ typeName }: ObjectPlan, field: FieldPlan, object: JsonObj
   if (value === undefined) {
     if (field.required) fail(`Field ${field.key} on type ${typeName} is missing`)
     if (!field.skippable) object[field.key] = null
-  } else {
+    return
+  }
+  try {
     const decoded = decodeValue(field.value, value)
     if (decoded !== value) object[field.key] = decoded
+  } catch (error) {
+    // Tells developers where to look, as most messages name no field.
+    if (error instanceof DecodeError) error.cause ??= `${typeName}.${field.key}`
+    throw error
   }
 }
 

@@ -49,7 +49,8 @@ test.each([
   const app = await open('family')
   await waitFor(() => expect(outage).toHaveBeenCalledTimes(requests), { timeout: 20_000 })
   const tryAgain = await screen.findByRole('button', { name: 'Try again' })
-  expect(reportError).toHaveBeenCalledWith(report, 'DeepLinkScreen')
+  const [message, context] = jest.mocked(reportError).mock.lastCall!
+  expect([message, context]).toEqual([report, 'DeepLinkScreen'])
 
   outage.mockRestore()
   await userEvent.press(tryAgain)
