@@ -13,7 +13,7 @@ void withBuiltApp(async (browser, address) => {
 
 async function benchOpening(browser: Browser, address: string) {
   const times: (Opening & { markup: number })[] = []
-  // The first run lets the backend paint its pictures, which an image host has at hand.
+  // The first run lets the backend resize its pictures, which an image host has at hand.
   for (let run = 0; run <= runs; run++) {
     const { page, opening } = await openHome(browser, address, desktop)
     await page.waitForTimeout(1000)

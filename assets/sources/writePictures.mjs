@@ -29,7 +29,10 @@ async function write(name, drawing, width, quality = 86) {
   const [, box] = /viewBox="([^"]+)"/.exec(drawing)
   const [, , drawnWidth, drawnHeight] = box.split(' ')
   const height = Math.round((width * drawnHeight) / drawnWidth)
-  const sized = drawing.replace(/ width="\d+"( height="\d+")?/, ` width="${width}" height="${height}"`)
+  const sized = drawing.replace(
+    / width="\d+"( height="\d+")?/,
+    ` width="${width}" height="${height}"`,
+  )
   const picture = sharp(Buffer.from(sized))
   // The shops want an icon without an alpha channel.
   if ((await picture.stats()).isOpaque) picture.removeAlpha()
