@@ -32,6 +32,8 @@ const regions: Region[] = [
     rooms: 'alpine',
     towns: 'alpine-town',
   },
+  { ...town, places: 'Zurich', towns: 'alpine-town' },
+  { ...town, places: 'Copenhagen', towns: 'canal-town' },
   {
     places: 'Venice',
     plain: 'south-small-house',
