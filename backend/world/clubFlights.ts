@@ -3,7 +3,7 @@ import { cities, type City, findCity } from './places/cities'
 import { kilometresPerDegree } from './places/degrees'
 import { airports } from './places/spots'
 
-export interface ClubAirport {
+interface ClubAirport {
   id: number
   name: string
   iataCode: string

@@ -4,7 +4,7 @@ import { type PrimaryAddress } from './PersonalInfoGetQuery'
 type Title = NonNullable<PrimaryAddress['title']>
 
 /** The academic titles, in the order in which they are offered, as forms send and as people read them. */
-export const academicTitles = {
+const academicTitles = {
   DR: { text: 'Dr', label: { id: 'PersonModel.Dr', defaultMessage: 'Dr.' } },
   PROF: { text: 'Prof', label: { id: 'PersonModel.Prof', defaultMessage: 'Prof.' } },
   PROF_DR: { text: 'ProfDr', label: { id: 'PersonModel.ProfDr', defaultMessage: 'Prof.Dr.' } },

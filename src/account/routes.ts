@@ -1,7 +1,7 @@
 import { type HeaderRightParameters } from '#/navigation/headerParameters'
 
 /** The place that the user comes back to after logging in, registering or connecting. */
-export type AuthenticationReferer =
+type AuthenticationReferer =
   | 'none'
   | 'bookings'
   | 'hotelDetailsScreen'

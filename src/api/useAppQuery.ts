@@ -4,7 +4,7 @@ import { useInPresentEra } from './client/cacheEra'
 import { useConnectivity, type Connectivity } from './connectivity'
 import { NoDataError } from './decode/decodeAnswers'
 
-export type QueryState<Data> =
+type QueryState<Data> =
   { state: 'loading' } | { state: 'error'; error: Error } | { state: 'data'; data: Data }
 
 /** What `QueryView` draws and a screen can look into. */

@@ -17,7 +17,7 @@ export interface Guests {
   childAges: readonly number[]
 }
 
-export interface ChosenRoom {
+interface ChosenRoom {
   room: Room
   rate: Rate
   guests: Guests

@@ -17,7 +17,7 @@ export interface City {
 export type Sea = 'north' | 'east' | 'south' | 'west'
 
 /** What the cities of one country have in common. */
-export interface Land {
+interface Land {
   iso2: string
   timeZone: string
   tongue: Tongue

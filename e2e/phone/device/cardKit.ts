@@ -3,7 +3,7 @@ import { type Phone } from '../Phone'
 import { obedient } from './obedient'
 
 /** "answerLost": the card is charged, but the connection goes before the app hears of it. */
-export type CardOutcome = 'accepted' | 'declined' | 'answerLost'
+type CardOutcome = 'accepted' | 'declined' | 'answerLost'
 
 /** The card provider's kit, with the embedded backend as the provider. */
 export class CardKit {

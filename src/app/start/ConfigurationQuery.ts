@@ -17,7 +17,7 @@ export const ConfigurationQuery = graphql(`
   }
 `)
 
-export type ConfigurationAnswer = ResultOf<typeof ConfigurationQuery>
+type ConfigurationAnswer = ResultOf<typeof ConfigurationQuery>
 
 const askAgainAfter = 5000
 

@@ -37,7 +37,7 @@ const paymentFields = [
 ] as const
 
 export type ContactField = (typeof contactFields)[number]
-export type CheckedField = ContactField | (typeof paymentFields)[number]
+type CheckedField = ContactField | (typeof paymentFields)[number]
 export type CheckoutValidators = Validators<CheckedField>
 
 /** How a step hands its verdicts to a block, which clears that of a field when it is edited. */

@@ -21,7 +21,7 @@ export interface Sight {
   zoom: number
 }
 
-export interface EdgePadding {
+interface EdgePadding {
   top: number
   right: number
   bottom: number

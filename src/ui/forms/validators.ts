@@ -1,7 +1,7 @@
 import { isEmptyString } from '../isEmptyString'
 
 /** The verdict on one field. Its message is in the current language, and empty without an error. */
-export interface Validator {
+interface Validator {
   hasError: boolean
   errorMessage: string
 }
