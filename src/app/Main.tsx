@@ -66,7 +66,7 @@ export function Main() {
   })
 
   useEffect(() => {
-    void Analytics.init()
+    Analytics.init()
     void connectBackend((code) => onRefusal(code)).then(setBackend)
     const stops = [monitorConnectivity(), keepDatesAhead()]
     return () => stops.forEach((stop) => stop())
