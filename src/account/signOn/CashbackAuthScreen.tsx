@@ -9,11 +9,11 @@ import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { openAddress } from '#/platform/otherApps/openAddress'
-import { WebView } from '#/platform/webView/WebView'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { ErrorMessage } from '#/ui/notices/ErrorMessage'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
 import { useStatusBar } from '#/ui/statusBar'
+import { WebPage } from '#/ui/WebPage'
 import { Colors } from '#/ui/theme'
 import { useSignIn } from '../login/useSignIn'
 import { useFinishCashbackRegistration } from './FinishCashbackRegistration'
@@ -28,7 +28,6 @@ export default function CashbackAuthScreen() {
   const startAddress = useGetCashbackUrlQuery()
   const finishAuth = useFinishAuth()
   const [phase, setPhase] = useState<'browsing' | 'exchanging' | 'failed'>('browsing')
-  const [visit, setVisit] = useState(0)
   useStatusBar('DarkContentWhite')
 
   const captureCode = (address: string) => {
@@ -53,14 +52,11 @@ export default function CashbackAuthScreen() {
       {phase === 'browsing' && (
         <QueryView result={startAddress}>
           {({ configuration }) => (
-            <WebView
-              key={visit}
+            <WebPage
               address={configuration.ssoCashbackUrl}
               title={localize(messages.cashbackLogin)}
               isPrivate
               onNavigate={captureCode}
-              loading={<LoadingIndicator />}
-              failure={<ErrorMessage onTryAgain={() => setVisit(visit + 1)} />}
             />
           )}
         </QueryView>

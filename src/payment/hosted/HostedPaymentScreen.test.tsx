@@ -78,6 +78,17 @@ test.each(['page', 'header'])(
   },
 )
 
+test("a provider's page that fails to load can be tried again", async () => {
+  const { press, getRoute } = await openPayment()
+  const address = await webView.firstAddress()
+  await webView.endLoading(address, 'The connection was lost')
+  await userEvent.press(screen.getByText('Try again'))
+  expect(screen.queryByText('Try again')).toBeNull()
+  expect(await webView.firstAddress()).toBe(address)
+  await webView.goTo(press('cancel'))
+  expect(getRoute()?.name).not.toBe('HostedPayment')
+})
+
 test("pages beside the payment open outside, and so does a bank's app", async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
   await openPayment()

@@ -2,10 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { openAddress } from '#/platform/otherApps/openAddress'
-import { WebView } from '#/platform/webView/WebView'
-import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { NavBarTextButton } from '#/ui/NavBarTextButton'
-import { ErrorMessage } from '#/ui/notices/ErrorMessage'
+import { WebPage } from '#/ui/WebPage'
 import { judgeAddress } from './judgeAddress'
 import { messages } from './messages'
 
@@ -50,14 +48,12 @@ export function ProviderPage({ address, onReturn }: Props) {
   }
 
   return (
-    <WebView
+    <WebPage
       address={address}
       title={localize(messages.pageTitle)}
       isPrivate
       opensApps
       script={fitToScreen}
-      loading={<LoadingIndicator />}
-      failure={<ErrorMessage />}
       onNavigate={handleNavigation}
     />
   )

@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { QueryView } from '#/api/QueryView'
 import { type QueryResult } from '#/api/useAppQuery'
-import { WebView } from '#/platform/webView/WebView'
 import { isWebAddress, type WebViewProps } from '#/platform/webView/webViewProps'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
-import { ErrorMessage } from '#/ui/notices/ErrorMessage'
 import { SearchResultsLoading } from '#/ui/SearchResultsLoading'
 import { useStatusBar } from '#/ui/statusBar'
 import { Colors } from '#/ui/theme'
+import { WebPage } from '#/ui/WebPage'
 import { getTransportWebViewJs } from './getTransportWebViewJs'
 import { type Cover } from './judgeEngineAddress'
 
@@ -49,13 +48,11 @@ export function EnginePage<Data>({ query, readAddress, cover, onRefusal, ...page
         <QueryView result={query}>
           {() =>
             address && (
-              <WebView
+              <WebPage
                 {...page}
                 address={address}
                 script={getTransportWebViewJs()}
                 showsScrollIndicator={false}
-                loading={<LoadingIndicator />}
-                failure={<ErrorMessage />}
               />
             )
           }
