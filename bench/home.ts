@@ -126,7 +126,7 @@ async function watchOpening(): Promise<Opening> {
   // It is drawn behind the gate, and counts from when it can be seen.
   const shows = (text: string) => {
     const home = document.querySelector('[data-testid="Home.container"]')
-    return !!home?.checkVisibility() && home.textContent.includes(text)
+    return !!home?.checkVisibility({ visibilityProperty: true }) && home.textContent.includes(text)
   }
   const [frame, answers, pictures] = await Promise.all([
     timeUntil(() => shows('Your Voyaro')),

@@ -10,7 +10,7 @@ import {
 } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
-import { LogBox, StyleSheet, View } from 'react-native'
+import { LogBox, Platform, StyleSheet, View } from 'react-native'
 import { BehindGate } from '#/navigation/behindGate'
 import { followBackButton } from '#/platform/backButton'
 import { type Routes } from '#/navigation/routes'
@@ -62,7 +62,12 @@ export function MainStack({ firstScreen = 'Home', isBehindGate = false }: Props)
 
   return (
     <BehindGate value={isBehindGate}>
-      <View style={isBehindGate ? styles.outOfReach : styles.inFront}>
+      <View
+        style={isBehindGate ? styles.behindGate : styles.inFront}
+        aria-hidden={isBehindGate}
+        // Phones would leave out a bare view in front, and hang all screens elsewhere as they show.
+        collapsable={false}
+      >
         <Navigation
           ref={navigation}
           initialState={firstStates[firstScreen]}
@@ -101,6 +106,12 @@ const noTitle = { enabled: false }
 
 const styles = StyleSheet.create({
   inFront: { flex: 1 },
-  // Neither a finger, nor the Tab key, nor a screen reader finds what is not displayed.
-  outOfReach: { display: 'none' },
+  // Laid out in full, as pictures without a size are not fetched. Yet nobody sees or reaches it.
+  behindGate: {
+    ...StyleSheet.absoluteFill,
+    ...Platform.select<object>({
+      web: { visibility: 'hidden' },
+      default: { opacity: 0, pointerEvents: 'none' },
+    }),
+  },
 })
