@@ -23,5 +23,6 @@ const styles = StyleSheet.create({
   container: { flex: 1, backgroundColor: Colors.greenyBlue },
   upperArea: { flex: 7, alignItems: 'center', justifyContent: 'center' },
   logo: { width: 175, height: 175, marginTop: -19 },
-  lowerArea: { flex: 4 },
+  // On a low screen the logo gives way: the last button has to stay in reach.
+  lowerArea: { flex: 4, minHeight: 244 },
 })
