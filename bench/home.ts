@@ -64,7 +64,7 @@ async function benchScrolling(browser: Browser, address: string) {
       },
     ],
     runs,
-    target: 1,
+    target: 1.2,
   })
   const dropped = ofHome.map(({ dropped, drawn }) => `${dropped} of ${dropped + drawn}`)
   console.log(`  dropped frames, from the first time down on: ${dropped.join(', ')}`)

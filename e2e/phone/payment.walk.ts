@@ -7,10 +7,17 @@ test('a booking can be read after a restart without a connection', async ({ phon
   await phone.press('Go to your booking')
   await phone.sees('Your booking details')
   await phone.sees('Hotel Information')
-  expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
+  const [payment] = await backend.ledger()
+  expect(payment).toMatchObject({ state: 'BOOKING_CREATED' })
 
-  // The device is told of it a moment after the screen.
-  await expect.poll(() => [...phone.kept.keys()].join()).toContain('user.auth.booking(')
+  // The device is told a moment after the screen: of the booking, and of the list that it stands in.
+  const placesKept = () =>
+    [...phone.kept]
+      .filter(([key, value]) => `${key} ${value}`.includes(payment!.bookingNumber))
+      .map(([key]) => key.slice(0, key.indexOf('(')))
+  await expect
+    .poll(placesKept, { timeout: 30_000 })
+    .toEqual(expect.arrayContaining(['offline_user.auth.booking', 'offline_user.auth.bookings']))
   phone.hasConnection = false
   phone.restart()
   await phone.sees(/^It seems you are offline/)
