@@ -1,10 +1,9 @@
 import { type ReactNode, type Ref } from 'react'
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
-import { useNavigate } from '#/navigation/useNavigate'
-import { NavigationHeader } from '#/ui/frames/NavigationHeader'
+import { PictureHeader } from '#/ui/frames/PictureHeader'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { useStatusBar } from '#/ui/statusBar'
-import { Colors, Elements } from '#/ui/theme'
+import { Colors } from '#/ui/theme'
 
 interface Props {
   ref?: Ref<ScrollView>
@@ -23,25 +22,12 @@ export function ClubPage({
   backgroundColor = Colors.white,
   children,
 }: Props) {
-  const { goBack } = useNavigate()
   const { scrollPosY, scrollProps } = useScrollPosY(backdropRange[1])
-  const opacity = scrollPosY.interpolate({
-    inputRange: backdropRange,
-    outputRange: [0, 1],
-    extrapolate: 'clamp',
-  })
   useStatusBar('LightContentTransparent')
 
   return (
     <View style={[styles.screen, { backgroundColor }]}>
-      <NavigationHeader
-        position="Absolute"
-        arrowColor="white"
-        keepSameArrowColor
-        animated
-        wrapperSecondaryStyle={[Elements.barOverPicture, { opacity }]}
-        onBackPress={goBack}
-      />
+      <PictureHeader scrollPosY={scrollPosY} barRange={backdropRange} />
       <Animated.ScrollView
         {...scrollProps}
         ref={ref}

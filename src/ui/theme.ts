@@ -42,8 +42,6 @@ export const Elements = {
   },
   /** At the top of a screen, above what scrolls. */
   barWithShadow: { backgroundColor: Colors.white, boxShadow: '0 1px 6px #0000001F' },
-  /** Behind the white arrow of a page that opens with a picture, once texts scroll beneath it. */
-  barOverPicture: { backgroundColor: Colors.blackBarelyTransparent, boxShadow: 'none' },
   /** All the width of a phone, and the middle of a tablet. */
   column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
   /** For pages of large pictures: only a tablet on its side is wider. */

@@ -2,14 +2,13 @@ import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
-import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { useUser } from '#/session/userSession'
-import { NavigationHeader } from '#/ui/frames/NavigationHeader'
+import { PictureHeader } from '#/ui/frames/PictureHeader'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { SectionTitle } from '#/ui/SectionTitle'
 import { useStatusBar } from '#/ui/statusBar'
-import { Elements, Sizes } from '#/ui/theme'
+import { Sizes } from '#/ui/theme'
 import type { BannerContent } from '../../banner/bannerContent'
 import { SearchWithBanner } from '../../banner/SearchWithBanner'
 import { messages } from '../messages'
@@ -33,25 +32,11 @@ export default function DealsSearchScreen() {
 
 function Page() {
   const localize = useLocalize()
-  const { goBack } = useNavigate()
   const { dealId, dealType, banner = emptyBanner } = useRouteParams<'DealsSearch'>()
   const { scrollPosY, scrollProps } = useScrollPosY(shadedFrom)
-  const opacity = scrollPosY.interpolate({
-    inputRange: [10, shadedFrom],
-    outputRange: [0, 1],
-    extrapolate: 'clamp',
-  })
-
   return (
     <View style={styles.screen}>
-      <NavigationHeader
-        onBackPress={goBack}
-        position="Absolute"
-        arrowColor="white"
-        animated
-        keepSameArrowColor
-        wrapperSecondaryStyle={[Elements.barOverPicture, { opacity }]}
-      />
+      <PictureHeader scrollPosY={scrollPosY} barRange={[10, shadedFrom]} />
       <Animated.ScrollView
         testID="DealsSearch.container"
         showsVerticalScrollIndicator={false}
