@@ -17,7 +17,7 @@ export function WebView({
   failure,
   showsScrollIndicator = true,
 }: WebViewProps) {
-  const view = useRef<NativeWebView>(null)
+  const view = useRef<NativeWebView<object>>(null)
   const lastTold = useRef<string>(undefined)
   const lastLoaded = useRef<string>(undefined)
   const isErrorPage = useRef(false)
@@ -47,7 +47,7 @@ export function WebView({
 
   return (
     <>
-      <NativeWebView
+      <NativeWebView<object>
         key={restart.count}
         ref={view}
         testID="WebView"
