@@ -4,8 +4,8 @@ import reactHooks from 'eslint-plugin-react-hooks'
 import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript'
 import { importsFromRoot } from './scripts/importsFromRoot.mjs'
 
-/** The rooms of the house from the roof down: a room may import only from those that stand after it. */
-const rooms = [
+/** The layers of the app from the top down: each may import only from those that stand after it. */
+const layers = [
   'app',
   'home',
   'results',
@@ -31,10 +31,10 @@ const rooms = [
   'platform',
 ]
 
-const importsRunDownhill = rooms.slice(1).map((room, index) => ({
-  target: `./src/${room}`,
-  from: rooms.slice(0, index + 1).map((above) => `./src/${above}`),
-  message: `src/${room} stands below: imports run downhill only (the order is in eslint.config.mjs).`,
+const importsRunDownhill = layers.slice(1).map((layer, index) => ({
+  target: `./src/${layer}`,
+  from: layers.slice(0, index + 1).map((above) => `./src/${above}`),
+  message: `src/${layer} stands below: imports run downhill only (the order is in eslint.config.mjs).`,
 }))
 
 const onlyInBrowsers = [

@@ -2,7 +2,7 @@ import { dirname, join, relative, resolve, sep } from 'node:path'
 
 const source = join(import.meta.dirname, '../src')
 
-/** A lint rule: an import from another room starts at the root ("#/"), one within a room is relative. */
+/** A lint rule: an import from another layer starts at the root ("#/"), one within a layer is relative. */
 export const importsFromRoot = {
   meta: { type: 'layout', fixable: 'code', schema: [] },
   create(context) {
@@ -28,11 +28,11 @@ function wantedPath(path, file) {
   const isFromRoot = path.startsWith('#/')
   if (!isFromRoot && !path.startsWith('.')) return path
   const target = isFromRoot ? join(source, path.slice(2)) : resolve(dirname(file), path)
-  const room = roomOf(target)
-  if (room === '..') return path
-  if (room !== roomOf(file)) return `#/${withSlashes(relative(source, target))}`
+  const layer = layerOf(target)
+  if (layer === '..') return path
+  if (layer !== layerOf(file)) return `#/${withSlashes(relative(source, target))}`
   return withSlashes(relative(dirname(file), target)).replace(/^(?!\.)/, './')
 }
 
-const roomOf = (file) => relative(source, file).split(sep)[0]
+const layerOf = (file) => relative(source, file).split(sep)[0]
 const withSlashes = (path) => path.replaceAll(sep, '/')
