@@ -161,6 +161,10 @@ test('a checkout that is never answered lets go of the screen, and its late answ
   await answer.deliver()
   await isReady()
   expect(app.getRoute()?.name).toBe('CheckoutDetailsPayment')
+
+  holdAnswer('CreateHostedCheckout')
+  await complete()
+  expect(screen.queryByText('Something went wrong.')).toBeNull()
 })
 
 test('a session that ends at the press leaves an earlier payment in doubt', async () => {
