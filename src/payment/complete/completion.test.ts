@@ -133,7 +133,7 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
   [
     'the success of another intent',
     [press(['STRIPE']), begun(1), card('Succeeded', 'other')],
-    ['STRIPE', 'confirmCard', 'settle 1', 'setInvalidCreditCardData'],
+    ['STRIPE', 'confirmCard', 'setInvalidCreditCardData'],
     'idle',
   ],
   [

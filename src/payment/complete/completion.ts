@@ -138,8 +138,10 @@ export function advance(
       return event.end === 'booked' ? tellOfBooking(event.payment) : [state, settle(event.payment)]
     case 'checkingPayment':
       if (event.type === 'failed') return afterCheck(state, 'noAnswer', event.message)
-      if (event.type === 'paymentAnswered') return afterCheck(state, event.end ?? 'inProgress')
-      break
+      if (event.type !== 'paymentAnswered') break
+      // The one that was followed before the press may still answer.
+      if (event.payment.qzPaymentId !== state.payment.qzPaymentId) break
+      return afterCheck(state, event.end ?? 'inProgress')
     case 'creatingCheckout':
       if (event.type === 'checkoutAnswered') return readAnswer(state.order, state.way, event.answer)
       if (event.type === 'failed') return withoutAnswer(state.order, state.way, event.message)
@@ -316,17 +318,19 @@ function afterPin(ePayment: EPayment): Step {
 }
 
 const acceptedCardStatuses = ['Processing', 'RequiresCapture', 'Succeeded']
+const declinedCardStatuses = ['RequiresPaymentMethod', 'Canceled']
 
 function followCard(state: Completion & { card: CardPayment }, event: CompletionEvent): Step {
   const { card } = state
   switch (event.type) {
     case 'cardAnswered': {
       const { id, status } = event.intent
-      const isOurs = id === card.stripePaymentId
-      if (isOurs && acceptedCardStatuses.includes(status)) return handOver(card.qzPaymentId)
-      // The bank's page was closed without a word: it may have agreed all the same.
-      const isOpen = isOurs && status === 'RequiresAction'
-      return [idle, ...(isOpen ? [] : [settle(card)]), { task: 'setInvalidCreditCardData' }]
+      const isOneOf = (statuses: string[]) =>
+        id === card.stripePaymentId && statuses.includes(status)
+      if (isOneOf(acceptedCardStatuses)) return handOver(card.qzPaymentId)
+      // Or the bank's page was closed without a word, and it may have agreed all the same.
+      const settled = isOneOf(declinedCardStatuses) ? [settle(card)] : []
+      return [idle, ...settled, { task: 'setInvalidCreditCardData' }]
     }
     case 'failed':
       return [
