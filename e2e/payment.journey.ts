@@ -92,11 +92,7 @@ for (const [what, leave] of Object.entries({
   }) => {
     await openHotel(page, supplierHotel, { token: 'session-of-anna' })
     await bookFirstOffer(page)
-    await page.route('**/graphql', (route, request) =>
-      request.postData()?.includes('GetPaymentStatusQuery') ? route.abort() : route.fallback(),
-    )
-    await payOnPayPalAndCancel(page, backend)
-    await expect(completeBookingButton(page)).toBeEnabled()
+    await payWithoutLearningOfIt(page, backend)
     await leave(page)
     await page.unroute('**/graphql')
     await proceedToPayment(page)
@@ -107,6 +103,52 @@ for (const [what, leave] of Object.entries({
     expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
   })
 }
+
+test('a booking that takes long is not paid a second time unasked', async ({ page, backend }) => {
+  const payByCard = async () => {
+    await enterCard(page)
+    await acceptTerms(page)
+    await completeBookingButton(page).click()
+  }
+  await openHotel(page, supplierHotel, { token: 'session-of-anna' })
+  await chooseFirstOffer(page)
+  await page.getByTestId('CheckoutForm.street').fill('BOOKING_NUMBER_GENERATED')
+  await proceedToPayment(page)
+  await payByCard()
+  await expect(page.getByText('We are completing your booking')).toBeVisible()
+
+  await openHotel(page, supplierHotel)
+  await bookFirstOffer(page)
+  await payByCard()
+  await expect(page.getByText(/^We couldn’t verify your booking at the moment/)).toBeVisible()
+  expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_NUMBER_GENERATED' }])
+
+  await page.getByRole('button', { name: 'Close' }).click()
+  await completeBookingButton(page).click()
+  await expectConfirmation(page)
+  expect(await backend.ledger()).toMatchObject([
+    { state: 'BOOKING_NUMBER_GENERATED' },
+    { state: 'BOOKING_CREATED' },
+  ])
+})
+
+test('a booking that was made while the app was closed is told of at the next start', async ({
+  page,
+  backend,
+}) => {
+  await openHotel(page, supplierHotel, { token: 'session-of-karla' })
+  await bookFirstOffer(page)
+  await payWithoutLearningOfIt(page, backend)
+  await page.goto('about:blank')
+  await page.unroute('**/graphql')
+
+  await page.goto('/')
+  await expect(page.getByText('Your earlier payment went through')).toBeVisible()
+  await page.getByRole('button', { name: 'My bookings' }).click()
+  await expect(page.getByText('Your earlier payment went through')).toBeHidden()
+  await openBooking(page, 'Hotel Lormbach')
+  expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
+})
 
 test('what was typed is there again for one whose session ended at the payment', async ({
   page,
@@ -262,6 +304,14 @@ async function payOnPayPalAndCancel(page: Page, backend: Backend) {
   await payNow.click({ noWaitAfter: true })
   await paid
   await page.getByRole('button', { name: 'Cancel', exact: true }).click()
+}
+
+async function payWithoutLearningOfIt(page: Page, backend: Backend) {
+  await page.route('**/graphql', (route, request) =>
+    request.postData()?.includes('GetPaymentStatusQuery') ? route.abort() : route.fallback(),
+  )
+  await payOnPayPalAndCancel(page, backend)
+  await expect(completeBookingButton(page)).toBeEnabled()
 }
 
 /** What was charged for each booking that exists. An e-payment shares that of its main payment. */

@@ -52,3 +52,18 @@ test('a charged card whose answer is lost is not charged again', async ({ phone,
   await phone.press('Go to your booking')
   expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
 })
+
+test("a payment is found whose bank's check was closed, but agreed to all the same", async ({
+  phone,
+  backend,
+}) => {
+  await walkToPayment(phone)
+  phone.cardKit.nextOutcome = 'checkClosed'
+  await payByCard(phone)
+  await phone.sees('Credit card info is invalid or it was declined.')
+  expect(await backend.ledger()).toMatchObject([{ state: 'open' }])
+
+  await phone.cardKit.agreeToCheck()
+  await phone.press('Go to your booking')
+  expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
+})

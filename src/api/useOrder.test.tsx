@@ -1,6 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native'
 import { Button } from 'react-native'
 import { renderScreen } from '../../testing/renderScreen'
+import { Toast } from '#/ui/notices/Toast'
 import { reportError } from '#/reporting/reportError'
 import { setToken } from '#/session/storageItems'
 import { checkConnectivity } from './connectivity'
@@ -55,6 +56,14 @@ test.each([
   expect(outcomes).toEqual(ending)
   expect(looks).toHaveBeenCalledTimes(looksTaken)
   screen.getByText('Send')
+})
+
+test('the word on a former order does not stand over the next one', async () => {
+  await open(found)
+  await act(async () => Toast.showError('Something went wrong.', ''))
+  screen.getByText('Something went wrong.')
+  await press()
+  expect(screen.queryByText('Something went wrong.')).toBeNull()
 })
 
 test('what became of an order is asked again once the connection is back', async () => {

@@ -6,6 +6,7 @@ import { useIntl } from 'react-intl'
 import { reportError } from '#/reporting/reportError'
 import { getToken } from '#/session/storageItems'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
+import { Toast } from '#/ui/notices/Toast'
 import { checkConnectivity, untilConnected } from './connectivity'
 import { isHandledByApp } from './errorCode'
 
@@ -58,6 +59,8 @@ export function useOrder(subject?: string) {
     // A second press can come before the next drawing.
     if (onTheirWay().has(key)) return
     onTheirWay(new Set(onTheirWay()).add(key))
+    // What became of the former order is no word on this one.
+    Toast.hide()
     const sender = await getToken()
     const isStillSender = async () => !sender || sender === (await getToken())
 

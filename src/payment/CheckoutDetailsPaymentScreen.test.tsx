@@ -11,7 +11,7 @@ import { defaultPrice } from '#/display/price/defaultPrice'
 import { checkoutFormFields, type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
 import CheckoutDetailsPaymentScreen from './CheckoutDetailsPaymentScreen'
-import { getUnsettledPayment, setUnsettledPayment } from './complete/unsettledPayment'
+import { keepPayment, unsettledPayments } from './complete/unsettledPayment'
 
 const supplierHotel = hotelWith('ZANTOR')
 const ownHotel = hotelWith('VOYARO')
@@ -21,7 +21,7 @@ beforeEach(() => jest.useFakeTimers({ advanceTimers: true }))
 afterEach(() => {
   jest.useRealTimers()
   setConfiguration(initialConfiguration)
-  setUnsettledPayment(undefined)
+  unsettledPayments({})
 })
 
 async function open(name: string, propertyId: string, typed: Partial<CheckoutFormFields> = {}) {
@@ -161,11 +161,14 @@ test('a checkout that is never answered lets go of the screen, and its late answ
   await answer.deliver()
   await isReady()
   expect(app.getRoute()?.name).toBe('CheckoutDetailsPayment')
+
+  holdAnswer('CreateHostedCheckout')
+  await complete()
+  expect(screen.queryByText('Something went wrong.')).toBeNull()
 })
 
 test('a session that ends at the press leaves an earlier payment in doubt', async () => {
-  checkoutFormFields({ ...checkoutFormFields(), account: 'anna@voyaro.example' })
-  setUnsettledPayment(7)
+  keepPayment('anna@voyaro.example', 7)
   const { network, sent } = await open('anna', supplierHotel)
   await isReady()
   const { execute } = network.backend
@@ -176,7 +179,7 @@ test('a session that ends at the press leaves an earlier payment in doubt', asyn
   await complete()
   await pass(3000)
   expect(screen.queryByText(/^Something went wrong|^Your booking may have been made/)).toBeNull()
-  expect(getUnsettledPayment()).toBe(7)
+  expect(unsettledPayments()).toEqual({ 'anna@voyaro.example': [{ qzPaymentId: 7 }] })
   expect(sent('Checkout(')).toEqual([])
 })
 

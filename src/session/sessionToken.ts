@@ -10,6 +10,13 @@ const tokenPattern = /^[\x21-\x7e]{1,8000}$/
 export const isUsableToken = (token?: string | null): token is string =>
   !!token && tokenPattern.test(token)
 
+/** Tells tokens apart, and is too short to give one away. */
+export function signOf(token: string) {
+  let sign = 0
+  for (const letter of token) sign = (sign * 251 + letter.charCodeAt(0)) % 35_184_372_088_777
+  return String(sign)
+}
+
 /**
  * Says in the key-value store that this installation has stored a token. A phone's secure store can
  * outlive the app: without this mark, whoever installs it anew would be signed in as the last user.

@@ -2,13 +2,18 @@ import { type PaymentIntent } from '#/platform/card/cardTypes'
 import { type Phone } from '../Phone'
 import { obedient } from './obedient'
 
-/** "answerLost": the card is charged, but the connection goes before the app hears of it. */
-type CardOutcome = 'accepted' | 'declined' | 'answerLost'
+/**
+ * "answerLost": the card is charged, but the connection goes before the app hears of it.
+ * "checkClosed": the page of the bank's own check closes before the customer has agreed there.
+ */
+type CardOutcome = 'accepted' | 'declined' | 'answerLost' | 'checkClosed'
 
 /** The card provider's kit, with the embedded backend as the provider. */
 export class CardKit {
   nextOutcome: CardOutcome = 'accepted'
   hasKey = false
+  /** In the bank's own app, after its page has closed. */
+  agreeToCheck = async () => {}
 
   constructor(private phone: Phone) {}
 
@@ -17,10 +22,13 @@ export class CardKit {
     initialise: async () => void (this.hasKey = true),
     confirmPayment: async (clientSecret: string) => {
       const outcome = this.nextOutcome === 'declined' ? 'declined' : 'accepted'
-      const paymentIntent = await this.ask(clientSecret, {
-        method: 'POST',
-        body: JSON.stringify({ outcome }),
-      })
+      const charge = () =>
+        this.ask(clientSecret, { method: 'POST', body: JSON.stringify({ outcome }) })
+      if (this.nextOutcome === 'checkClosed') {
+        this.agreeToCheck = async () => void (await charge())
+        return { error: { ...failure, code: 'Canceled', message: 'The check was closed.' } }
+      }
+      const paymentIntent = await charge()
       if (this.nextOutcome === 'accepted') return { paymentIntent }
       if (this.nextOutcome === 'declined') return { error: refusal }
       this.phone.hasConnection = false
@@ -40,7 +48,11 @@ export class CardKit {
     const secret = searchParams.get('client_secret')
     if (origin !== 'https://api.stripe.com' || !secret) throw new Error(`Nobody is at ${address}.`)
     const { id, status } = await this.ask(secret)
-    return Response.json({ id, status: inWordsOfProvider(status) })
+    const isBeingChecked = this.nextOutcome === 'checkClosed'
+    return Response.json({
+      id,
+      status: inWordsOfProvider(isBeingChecked ? 'RequiresAction' : status),
+    })
   }
 
   private async ask(clientSecret: string, request?: RequestInit) {

@@ -1,5 +1,6 @@
 import type { NormalizedCacheObject, StoreObject } from '@apollo/client'
 import { reportError } from '#/reporting/reportError'
+import { signOf } from '#/session/sessionToken'
 import { type AppCache, authRecordId } from '../client/appCache'
 import { beginNewEra } from '../client/cacheEra'
 import { fitsContract } from '../decode/fitsContract'
@@ -108,13 +109,6 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
     }
     stored = entries
   }
-}
-
-/** Tells tokens apart, and is too short to give one away. */
-function signOf(token: string) {
-  let sign = 0
-  for (const letter of token) sign = (sign * 251 + letter.charCodeAt(0)) % 35_184_372_088_777
-  return String(sign)
 }
 
 function persistableEntries(cache: AppCache): Map<string, unknown> {

@@ -24,6 +24,7 @@ jest.mock('./screen', () => ({
 }))
 
 jest.mock('#/home/HomeScreen', () => ({ __esModule: true, default: MockScreen }))
+jest.mock('#/payment/complete/FormerPayments', () => ({ FormerPayments: () => null }))
 
 /** Stands on every route and hands out what its screen would have. */
 function MockScreen() {

@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react'
 import { prepareChangedOfferParamsText } from '#/booking_operations/changedOfferParams'
-import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
+import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
@@ -10,6 +10,7 @@ import { Colors } from '#/ui/theme'
 import { QrbVoucherSmsPinBlock } from '../balances/QrbVoucherSmsPinBlock'
 import { type Completion, type CompletionEvent } from './completion'
 import { messages } from './messages'
+import { bookingNews, pointToBookings, quietButton } from './pointToBookings'
 
 interface Props {
   completion: Completion
@@ -43,24 +44,7 @@ export function CompletionModal({ completion, send }: Props) {
     ],
   })
 
-  const pointToBookings = (title: MessageDescriptor, text: MessageDescriptor): Look => ({
-    title: <CustomText text={localize(title)} fontType="semiBold" />,
-    content: <CustomText text={localize(text)} size="small" />,
-    buttons: [
-      <CustomButton
-        key="close"
-        {...quietButton}
-        text={localize(messages.close)}
-        onPress={release}
-      />,
-      <CustomButton
-        key="leave"
-        text={localize(messages.showBookings)}
-        size="medium"
-        onPress={() => navigate('Bookings')}
-      />,
-    ],
-  })
+  const toBookings = { onClose: release, onShowBookings: () => navigate('Bookings') }
 
   const getLook = (): Look | undefined => {
     switch (shown?.kind) {
@@ -111,9 +95,11 @@ export function CompletionModal({ completion, send }: Props) {
           ],
         }
       case 'bookingInDoubt':
-        return pointToBookings(messages.bookingInDoubtTitle, messages.bookingInDoubtText)
+        return pointToBookings(localize, bookingNews.inDoubt, toBookings)
+      case 'bookingInProgress':
+        return pointToBookings(localize, bookingNews.inProgress, toBookings)
       case 'bookedEarlier':
-        return pointToBookings(messages.bookedEarlierTitle, messages.bookedEarlierText)
+        return pointToBookings(localize, bookingNews.bookedEarlier, toBookings)
       case 'cardInDoubt':
         return {
           title: <CustomText text={localize(messages.cardInDoubtTitle)} fontType="semiBold" />,
@@ -148,6 +134,7 @@ const kindsWithDialog: Completion['kind'][] = [
   'awaitingPin',
   'cardInDoubt',
   'bookingInDoubt',
+  'bookingInProgress',
   'bookedEarlier',
 ]
 
@@ -165,13 +152,6 @@ function useOneAfterAnother(completion: Completion) {
     showNext: () => setDialog({}),
   }
 }
-
-const quietButton = {
-  size: 'medium',
-  textColor: Colors.textGreyDark,
-  backgroundColor: Colors.white,
-  underlayColor: Colors.lighterGrey,
-} as const
 
 type Tone = Record<'background' | 'text' | 'button', string>
 

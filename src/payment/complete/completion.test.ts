@@ -2,19 +2,26 @@ import { type BookingInput } from '#/booking_operations/bookingInput'
 import { type BookingProcessStatus } from '#/booking_operations/bookingProcess'
 import { type BillingDetails } from '#/platform/card/cardTypes'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
+import { type PaymentEnd } from '../status/followPayment'
 import {
   advance,
   type CheckoutAnswer,
   type Completion,
   type CompletionEvent,
-  firstCompletion,
+  type FormerPayment,
   idle,
   type Task,
+  unsettledPaymentOf,
 } from './completion'
 import { type PaymentPlan } from './paymentPlan'
 
-/** The PIN is accepted for the e-payment that last asked for one. */
-type Happening = CompletionEvent | 'pin'
+type Happening =
+  | CompletionEvent
+  /** The PIN is accepted for the e-payment that last asked for one. */
+  | 'pin'
+  /** What the backend says of the former payment that was asked after, or that is followed. */
+  | PaymentEnd
+  | 'inProgress'
 
 const press = (plan: PaymentPlan, needsPin = false): Happening => ({
   type: 'pressed',
@@ -39,7 +46,6 @@ const ePayment = (isPaid: boolean): Happening => ({ type: 'ePaymentEnded', isPai
 const failed: Happening = { type: 'failed', message: 'no answer' }
 const released: Happening = { type: 'released' }
 const askedAgain: Happening = { type: 'askedAgain' }
-const left = (isBooked: boolean): Happening => ({ type: 'leftPaymentAnswered', isBooked })
 const backFromPage = [press(['PAYPAL']), begun(1, 'page'), released]
 const updatedOffer = {} as PricedZantorOffer
 
@@ -58,20 +64,20 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
   ],
   [
     'a page that was left just after paying',
-    [...backFromPage, left(true)],
+    [...backFromPage, 'booked'],
     ['PAYPAL', 'follow 1 page', 'follow 1'],
     'handedOver',
   ],
   [
     'a press before it is known that the page was paid',
-    [...backFromPage, press(['STRIPE']), failed, press(['STRIPE']), left(true)],
-    ['PAYPAL', 'follow 1 page', 'lookUpBooking', 'error: no answer', 'lookUpBooking', 'follow 1'],
+    [...backFromPage, press(['STRIPE']), failed, released, press(['STRIPE']), 'booked'],
+    ['PAYPAL', 'follow 1 page', 'look up 1', 'noAnswer 1', 'report', 'look up 1', 'follow 1'],
     'handedOver',
   ],
   [
     'a card after a page that was not paid',
-    [...backFromPage, press(['STRIPE']), left(false)],
-    ['PAYPAL', 'follow 1 page', 'lookUpBooking', 'STRIPE'],
+    [...backFromPage, press(['STRIPE']), 'inProgress'],
+    ['PAYPAL', 'follow 1 page', 'look up 1', 'settle 1', 'STRIPE'],
     'creatingCheckout',
   ],
   [
@@ -115,8 +121,14 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
   [
     'a declined card',
     [press(['STRIPE']), begun(1), card('RequiresPaymentMethod')],
-    ['STRIPE', 'confirmCard', 'setInvalidCreditCardData'],
+    ['STRIPE', 'confirmCard', 'settle 1', 'setInvalidCreditCardData'],
     'idle',
+  ],
+  [
+    "a card whose bank's page was closed, and which was paid there all the same",
+    [press(['STRIPE']), begun(1), card('RequiresAction'), press(['STRIPE']), 'booked'],
+    ['STRIPE', 'confirmCard', 'setInvalidCreditCardData', 'look up 1', 'follow 1'],
+    'handedOver',
   ],
   [
     'the success of another intent',
@@ -171,7 +183,7 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
   ],
   [
     'a late PIN that has paid all',
-    [press(['KELMORA_PSP'], true), begun(1), released, 'pin', left(true)],
+    [press(['KELMORA_PSP'], true), begun(1), released, 'pin', 'booked'],
     ['KELMORA_PSP', 'follow 1'],
     'handedOver',
   ],
@@ -249,44 +261,111 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
     'idle',
   ],
 ])('%s', (_, happenings, tasks, end) => {
-  expect(play(idle, happenings)).toEqual({ tasks, end })
+  expect(play(happenings)).toMatchObject({ tasks, end })
 })
 
-test.each<[string, Happening[], string[], Completion['kind']]>([
-  ['was booked', [left(true), press(['STRIPE'])], [], 'bookedEarlier'],
-  [
-    'is found booked at the press',
-    [press(['STRIPE']), left(true)],
-    ['lookUpBooking'],
-    'bookedEarlier',
-  ],
+const pay = press(['STRIPE'])
+
+test.each<[string, Partial<FormerPayment>, Happening[], string[], Completion['kind'], number[]]>([
+  ['was booked', {}, ['booked', pay], ['settle 1'], 'bookedEarlier', []],
+  ['has failed', {}, ['failed', pay], ['settle 1', 'STRIPE'], 'creatingCheckout', []],
+  ['is found booked', {}, [pay, 'booked'], ['look up 1', 'settle 1'], 'bookedEarlier', []],
   [
     'was never paid',
-    [press(['STRIPE']), left(false)],
-    ['lookUpBooking', 'STRIPE'],
+    {},
+    [pay, 'inProgress'],
+    ['look up 1', 'settle 1', 'STRIPE'],
     'creatingCheckout',
+    [],
   ],
   [
-    'cannot be asked after',
-    [press(['STRIPE']), failed],
-    ['lookUpBooking', 'report'],
-    'bookingInDoubt',
+    'is still in progress, which is said once',
+    { isHandedIn: true },
+    [pay, 'inProgress', released, pay, 'inProgress'],
+    ['look up 1', 'inProgress 1', 'look up 1', 'STRIPE'],
+    'creatingCheckout',
+    [1],
   ],
-  ['has been told of', [left(true), released, press(['STRIPE'])], ['STRIPE'], 'creatingCheckout'],
-])('the payment of an earlier checkout %s', (_, happenings, tasks, end) => {
-  expect(play(firstCompletion(1), happenings)).toEqual({ tasks, end })
+  [
+    'cannot be asked after, which is said once',
+    {},
+    [pay, failed, released, pay, failed],
+    ['look up 1', 'noAnswer 1', 'report', 'look up 1', 'STRIPE'],
+    'creatingCheckout',
+    [1],
+  ],
+  [
+    'turns out to be in progress after a lost answer',
+    { isHandedIn: true, told: 'noAnswer' },
+    [pay, 'inProgress'],
+    ['look up 1', 'inProgress 1'],
+    'bookingInProgress',
+    [1],
+  ],
+  [
+    'is booked after all, once its progress was told',
+    { isHandedIn: true, told: 'inProgress' },
+    [pay, 'booked', released, pay],
+    ['look up 1', 'settle 1', 'STRIPE'],
+    'creatingCheckout',
+    [],
+  ],
+])('the payment of an earlier checkout %s', (_, payment, happenings, tasks, end, kept) => {
+  expect(play(happenings, [{ qzPaymentId: 1, ...payment }])).toEqual({ tasks, end, kept })
 })
 
-function play(state: Completion, happenings: Happening[]) {
+test('each of several former payments is asked after', () => {
+  const former = [{ qzPaymentId: 1, isHandedIn: true }, { qzPaymentId: 2 }, { qzPaymentId: 3 }]
+  const happenings: Happening[] = [pay, 'inProgress', released, pay, 'inProgress', 'failed', failed]
+  expect(play(happenings, former)).toEqual({
+    tasks: [
+      'look up 1',
+      'inProgress 1',
+      'look up 1',
+      'look up 2',
+      'settle 2',
+      'look up 3',
+      'noAnswer 3',
+      'report',
+    ],
+    end: 'bookingInDoubt',
+    kept: [1, 3],
+  })
+})
+
+/** Keeps the payments as the app does. */
+function play(happenings: Happening[], kept: FormerPayment[] = []) {
+  let state: Completion = idle
   let pin: CompletionEvent = { type: 'askedAgain' }
   const done: Task[] = []
+  const eventOf = (happening: Happening): CompletionEvent => {
+    if (happening === 'pin') return pin
+    if (typeof happening === 'object') return happening
+    const payment = state.kind === 'checkingPayment' ? state.payment : kept.at(-1)!
+    const end = happening === 'inProgress' ? undefined : happening
+    return { type: 'paymentAnswered', payment, end }
+  }
+
   for (const happening of happenings) {
-    const [next, ...newTasks] = advance(state, happening === 'pin' ? pin : happening)
+    const [next, ...newTasks] = advance(state, eventOf(happening), kept)
     if (next.kind === 'awaitingPin') pin = { type: 'pinAccepted', ePayment: next.ePayment }
+    const unsettled = unsettledPaymentOf(next)
+    if (unsettled !== undefined && !kept.some(({ qzPaymentId }) => qzPaymentId === unsettled)) {
+      kept = [...kept, { qzPaymentId: unsettled, isOfThisCheckout: true }]
+    }
+    for (const task of newTasks) {
+      if (task.task === 'settlePayment') {
+        kept = kept.filter(({ qzPaymentId }) => qzPaymentId !== task.qzPaymentId)
+      } else if (task.task === 'notePayment') {
+        const { qzPaymentId, told } = task
+        kept = kept.map((each) => (each.qzPaymentId === qzPaymentId ? { ...each, told } : each))
+      }
+    }
     state = next
     done.push(...newTasks)
   }
-  return { tasks: done.map(inWords), end: state.kind }
+  const ids = kept.map(({ qzPaymentId }) => qzPaymentId)
+  return { tasks: done.map(inWords), end: state.kind, kept: ids }
 }
 
 function inWords(task: Task) {
@@ -299,6 +378,12 @@ function inWords(task: Task) {
       return `follow ${task.qzPaymentId} ${task.redirectUrl}`.trim()
     case 'handleApiError':
       return `error: ${task.message}`
+    case 'lookUpPayment':
+      return `look up ${task.payment.qzPaymentId}`
+    case 'settlePayment':
+      return `settle ${task.qzPaymentId}`
+    case 'notePayment':
+      return `${task.told} ${task.qzPaymentId}`
     default:
       return task.task
   }

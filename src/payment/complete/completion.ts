@@ -3,7 +3,9 @@ import { type BookingProcessResponse } from '#/booking_operations/bookingProcess
 import { type ChangedOfferParams } from '#/booking_operations/changedOfferParams'
 import { type BillingDetails, type PaymentIntent } from '#/platform/card/cardTypes'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
+import { type PaymentEnd } from '../status/followPayment'
 import { type PaymentPlan, type PaymentWay } from './paymentPlan'
+import { type UnsettledPayment } from './unsettledPayment'
 
 /** What stood on the screen at the press. Every later step pays this, whatever changes meanwhile. */
 export interface Order {
@@ -25,28 +27,27 @@ interface CardPayment {
   stripePaymentId: string
 }
 
-/**
- * A payment whose page or PIN dialog was left without a word on its end: it may have gone through, so
- * nothing else is paid unasked.
- */
-interface LeftPayment {
-  qzPaymentId: PaymentId
-  /** It may be for another stay than the one that is on the screen. */
-  isOfEarlierCheckout?: boolean
+/** It may have gone through, so nothing else is paid before it was asked after. */
+export interface FormerPayment extends UnsettledPayment {
+  /** Its page or PIN dialog was opened from this very screen, so it pays the stay that is on view. */
+  isOfThisCheckout?: boolean
 }
 
 /** How far a press of the complete button has come. */
 export type Completion =
-  | { kind: 'idle'; leftPayment?: LeftPayment }
-  | { kind: 'checkingLeftPayment'; leftPayment: LeftPayment; order: Order }
+  | { kind: 'idle' }
+  /** The others wait for their turn. */
+  | { kind: 'checkingPayment'; payment: FormerPayment; others: FormerPayment[]; order: Order }
   | { kind: 'bookedEarlier' }
+  /** A former payment needs nothing more from the person, and is not booked yet. */
+  | { kind: 'bookingInProgress' }
   | { kind: 'creatingCheckout'; order: Order; way: PaymentWay }
   | { kind: 'awaitingPin'; ePayment: EPayment }
   | { kind: 'awaitingEPayment'; ePayment: EPayment }
   | { kind: 'confirmingCard'; card: CardPayment }
   /** The card may have been charged: nothing else is paid before that is known. */
   | { kind: 'cardInDoubt'; card: CardPayment; isAsking: boolean }
-  /** An order that may have booked got no answer, and there is no way to ask after it. */
+  /** An order that may have booked got no answer, or the question after a former payment. */
   | { kind: 'bookingInDoubt' }
   | { kind: 'handedOver'; qzPaymentId: PaymentId }
   | { kind: 'offerUpdated'; changes?: ChangedOfferParams | null }
@@ -71,7 +72,8 @@ export type CompletionEvent =
   | { type: 'pinAccepted'; ePayment: EPayment }
   | { type: 'ePaymentEnded'; isPaid: boolean }
   | { type: 'cardAnswered'; intent: PaymentIntent }
-  | { type: 'leftPaymentAnswered'; isBooked: boolean }
+  /** Without an end it is still in progress. */
+  | { type: 'paymentAnswered'; payment: FormerPayment; end?: PaymentEnd }
   /** The request that is awaited has brought no answer. */
   | { type: 'failed'; message: string }
   | { type: 'askedAgain' }
@@ -83,7 +85,9 @@ export type Task =
   | { task: 'createCheckout'; way: PaymentWay; input: BookingInput }
   | { task: 'confirmCard'; sessionId: string; billingDetails: BillingDetails }
   | { task: 'lookUpCard'; sessionId: string }
-  | { task: 'lookUpBooking'; qzPaymentId: PaymentId }
+  | { task: 'lookUpPayment'; payment: FormerPayment }
+  | { task: 'notePayment'; qzPaymentId: PaymentId; told: UnsettledPayment['told'] }
+  | { task: 'settlePayment'; qzPaymentId: PaymentId }
   | { task: 'navigateToHostedPayment'; qzPaymentId: PaymentId; redirectUrl: string }
   | { task: 'handleApiError'; message: string }
   | { task: 'report'; message: string }
@@ -104,18 +108,9 @@ type Step = [Completion, ...Task[]]
 
 export const idle: Completion = { kind: 'idle' }
 
-/** A checkout begins by finding out what became of the payment that an earlier one left unsettled. */
-export function firstCompletion(qzPaymentId: PaymentId | undefined): Completion {
-  if (qzPaymentId === undefined) return idle
-  return { kind: 'idle', leftPayment: { qzPaymentId, isOfEarlierCheckout: true } }
-}
-
-/** The payment that may have become a booking by now. */
+/** The payment that may become a booking from now on. It is kept until it is settled. */
 export function unsettledPaymentOf(state: Completion): PaymentId | undefined {
   switch (state.kind) {
-    case 'idle':
-    case 'checkingLeftPayment':
-      return state.leftPayment?.qzPaymentId
     case 'awaitingPin':
       // A PIN that is on its way, or whose answer was lost, may have paid the whole booking.
       return state.ePayment.order.plan[1] ? undefined : state.ePayment.qzPaymentId
@@ -127,21 +122,26 @@ export function unsettledPaymentOf(state: Completion): PaymentId | undefined {
   }
 }
 
-/** The next state, and what is to be done for it. An event that is not awaited changes nothing. */
-export function advance(state: Completion, event: CompletionEvent): Step {
+/**
+ * The next state, and what is to be done for it. An event that is not awaited changes nothing. A press
+ * first asks after the former payments of the account.
+ */
+export function advance(
+  state: Completion,
+  event: CompletionEvent,
+  formerPayments: FormerPayment[] = [],
+): Step {
   switch (state.kind) {
     case 'idle':
-      if (event.type === 'pressed') return begin(event.order, state.leftPayment)
-      if (event.type === 'leftPaymentAnswered' && state.leftPayment) {
-        return event.isBooked ? tellOfBooking(state.leftPayment) : [idle]
-      }
-      break
-    case 'checkingLeftPayment': {
-      const { leftPayment, order } = state
-      if (event.type === 'failed') return withoutWordOn(leftPayment, event.message)
-      if (event.type !== 'leftPaymentAnswered') break
-      return event.isBooked ? tellOfBooking(leftPayment) : begin(order)
-    }
+      if (event.type === 'pressed') return checkNext(formerPayments, event.order)
+      if (event.type !== 'paymentAnswered' || !event.end) break
+      return event.end === 'booked' ? tellOfBooking(event.payment) : [state, settle(event.payment)]
+    case 'checkingPayment':
+      if (event.type === 'failed') return afterCheck(state, 'noAnswer', event.message)
+      if (event.type !== 'paymentAnswered') break
+      // The one that was followed before the press may still answer.
+      if (event.payment.qzPaymentId !== state.payment.qzPaymentId) break
+      return afterCheck(state, event.end ?? 'inProgress')
     case 'creatingCheckout':
       if (event.type === 'checkoutAnswered') return readAnswer(state.order, state.way, event.answer)
       if (event.type === 'failed') return withoutAnswer(state.order, state.way, event.message)
@@ -150,7 +150,7 @@ export function advance(state: Completion, event: CompletionEvent): Step {
       if (event.type === 'pinAccepted' && event.ePayment === state.ePayment) {
         return afterPin(state.ePayment)
       }
-      if (event.type === 'released') return leave(state)
+      if (event.type === 'released') return [idle]
       break
     case 'awaitingEPayment': {
       const { order, qzPaymentId } = state.ePayment
@@ -164,7 +164,7 @@ export function advance(state: Completion, event: CompletionEvent): Step {
     case 'cardInDoubt':
       return followCard(state, event)
     case 'handedOver':
-      if (event.type === 'released') return leave(state)
+      if (event.type === 'released') return [idle]
       break
     default:
       if (event.type === 'released') return [idle, ...afterRelease[state.kind]]
@@ -174,6 +174,7 @@ export function advance(state: Completion, event: CompletionEvent): Step {
 
 const afterRelease = {
   bookedEarlier: [],
+  bookingInProgress: [],
   bookingInDoubt: [],
   offerUpdated: [{ task: 'outdatePricedRooms' }, { task: 'showPrice' }],
   offerNotAvailable: [{ task: 'outdatePricedRooms' }, { task: 'returnToHotel' }],
@@ -181,27 +182,48 @@ const afterRelease = {
   priceCovered: [{ task: 'recalculate' }, { task: 'showPrice' }],
 } satisfies Record<string, Task[]>
 
-function begin(order: Order, leftPayment?: LeftPayment): Step {
-  if (!leftPayment) return createCheckout(order, order.plan[0])
+function checkNext([payment, ...others]: FormerPayment[], order: Order): Step {
+  if (!payment) return createCheckout(order, order.plan[0])
   return [
-    { kind: 'checkingLeftPayment', leftPayment, order },
-    { task: 'lookUpBooking', qzPaymentId: leftPayment.qzPaymentId },
+    { kind: 'checkingPayment', payment, others, order },
+    { task: 'lookUpPayment', payment },
   ]
 }
 
-function leave(state: Completion): Step {
-  const qzPaymentId = unsettledPaymentOf(state)
-  return [qzPaymentId === undefined ? idle : { kind: 'idle', leftPayment: { qzPaymentId } }]
+/**
+ * Only its end settles a payment that needs nothing more from the person. Until then the person is told
+ * once how it stands, and the next press pays: nothing stands in the way of all later payments.
+ */
+function afterCheck(
+  { payment, others, order }: Completion & { kind: 'checkingPayment' },
+  news: PaymentEnd | 'inProgress' | 'noAnswer',
+  message = '',
+): Step {
+  const { qzPaymentId, isHandedIn, told } = payment
+  if (news === 'booked') return tellOfBooking(payment)
+  // A page that was left reads like this as long as nobody has paid there.
+  const wasNeverPaid = news === 'inProgress' && !isHandedIn
+  if (news === 'failed' || wasNeverPaid) {
+    const [next, ...tasks] = checkNext(others, order)
+    return [next, settle(payment), ...tasks]
+  }
+  if (told === news || told === 'inProgress') return checkNext(others, order)
+  const [next, ...tasks] = news === 'noAnswer' ? doubtBooking(message) : [bookingInProgress]
+  return [next, { task: 'notePayment', qzPaymentId, told: news }, ...tasks]
 }
 
-function tellOfBooking({ qzPaymentId, isOfEarlierCheckout }: LeftPayment): Step {
-  return isOfEarlierCheckout ? [{ kind: 'bookedEarlier' }] : handOver(qzPaymentId)
+const bookingInProgress: Completion = { kind: 'bookingInProgress' }
+
+function tellOfBooking(payment: FormerPayment): Step {
+  // The next screen settles it, with the confirmation.
+  if (payment.isOfThisCheckout) return handOver(payment.qzPaymentId)
+  return [{ kind: 'bookedEarlier' }, settle(payment)]
 }
 
-/** An old payment that the backend will not speak of must not stand in the way of all later ones. */
-function withoutWordOn(leftPayment: LeftPayment, message: string): Step {
-  return leftPayment.isOfEarlierCheckout ? doubtBooking(message) : fail(message, leftPayment)
-}
+const settle = ({ qzPaymentId }: { qzPaymentId: PaymentId }): Task => ({
+  task: 'settlePayment',
+  qzPaymentId,
+})
 
 function createCheckout(order: Order, way: PaymentWay, qzPaymentId?: PaymentId): Step {
   const input = { ...order.input, data: { ...order.input.data, qzPaymentId } }
@@ -296,15 +318,19 @@ function afterPin(ePayment: EPayment): Step {
 }
 
 const acceptedCardStatuses = ['Processing', 'RequiresCapture', 'Succeeded']
+const declinedCardStatuses = ['RequiresPaymentMethod', 'Canceled']
 
 function followCard(state: Completion & { card: CardPayment }, event: CompletionEvent): Step {
   const { card } = state
   switch (event.type) {
     case 'cardAnswered': {
       const { id, status } = event.intent
-      return id === card.stripePaymentId && acceptedCardStatuses.includes(status)
-        ? handOver(card.qzPaymentId)
-        : [idle, { task: 'setInvalidCreditCardData' }]
+      const isOneOf = (statuses: string[]) =>
+        id === card.stripePaymentId && statuses.includes(status)
+      if (isOneOf(acceptedCardStatuses)) return handOver(card.qzPaymentId)
+      // Or the bank's page was closed without a word, and it may have agreed all the same.
+      const settled = isOneOf(declinedCardStatuses) ? [settle(card)] : []
+      return [idle, ...settled, { task: 'setInvalidCreditCardData' }]
     }
     case 'failed':
       return [
@@ -333,9 +359,6 @@ function doubtBooking(message: string): Step {
   return [{ kind: 'bookingInDoubt' }, { task: 'report', message }]
 }
 
-function fail(message: string, leftPayment?: LeftPayment): Step {
-  return [
-    { kind: 'idle', leftPayment },
-    { task: 'handleApiError', message },
-  ]
+function fail(message: string): Step {
+  return [idle, { task: 'handleApiError', message }]
 }

@@ -1,27 +1,37 @@
-import { useApolloClient } from '@apollo/client/react'
+import { useApolloClient, useReactiveVar } from '@apollo/client/react'
 import { useIsFocused, usePreventRemove } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
+import { useEmailSettingsScreenQuery } from '#/account/settings/EmailSettingsScreenQuery'
 import { isHandledByApp } from '#/api/errorCode'
+import { type PaymentId } from '#/booking_operations/bookingInput'
 import { useNavigate } from '#/navigation/useNavigate'
 import { confirmCardPayment, lookUpCardPayment } from '#/platform/card/cardKit'
 import { type PaymentIntent } from '#/platform/card/cardTypes'
 import { reportError } from '#/reporting/reportError'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
+import { Toast } from '#/ui/notices/Toast'
 import { reportContext } from '../reportContext'
-import { isBooked, lookUpBooking } from '../status/followPayment'
+import { isBooked, lookUpPayment, type PaymentEnd } from '../status/followPayment'
 import { usePaymentStatus } from '../status/usePaymentStatus'
 import {
   advance,
   type Completion,
   type CompletionEvent,
-  firstCompletion,
+  type FormerPayment,
+  idle,
   type ScreenTask,
   type Task,
   unsettledPaymentOf,
 } from './completion'
 import { useOpenOutcome } from './openOutcome'
-import { getUnsettledPayment, setUnsettledPayment } from './unsettledPayment'
+import {
+  keepPayment,
+  notePayment,
+  settlePayment,
+  type UnsettledPayment,
+  unsettledPayments,
+} from './unsettledPayment'
 import { useCreateCheckout } from './useCreateCheckout'
 
 /** The button stays off while the next screen opens. */
@@ -34,16 +44,29 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
   const isFocused = useIsFocused()
   const { navigate } = useNavigate()
   const createCheckout = useCreateCheckout()
-  const [completion, setCompletion] = useState(() => firstCompletion(getUnsettledPayment()))
+  const profile = useEmailSettingsScreenQuery()
+  const account = profile.state === 'data' ? profile.data.user.auth.current.email : undefined
+  const lastPayment = useReactiveVar(unsettledPayments)[account ?? '']?.at(-1)
+  const [completion, setCompletion] = useState(idle)
+  const ownPayments = useRef<PaymentId[]>([])
   // A second press can come before the next drawing, and an answer long after the one that asked.
   const newest = useRef(completion)
   const performNewest = useRef<(task: Task) => void>(undefined)
 
   const send = (event: CompletionEvent) => {
-    const [next, ...tasks] = advance(newest.current, event)
+    if (event.type === 'pressed' && account === undefined) {
+      // Nobody can tell yet what this account has paid before.
+      void profile.refetch()
+      return showDefaultErrorToastMessage(intl)
+    }
+    const formerPayments = unsettledPayments()[account ?? ''] ?? []
+    const [next, ...tasks] = advance(newest.current, event, formerPayments.map(withOrigin))
     const unsettled = unsettledPaymentOf(next)
     // Only on a change: the next screen may have settled it already.
-    if (unsettled !== unsettledPaymentOf(newest.current)) setUnsettledPayment(unsettled)
+    if (unsettled !== undefined && unsettled !== unsettledPaymentOf(newest.current)) {
+      ownPayments.current.push(unsettled)
+      keepPayment(account ?? '', unsettled)
+    }
     newest.current = next
     setCompletion(next)
     for (const task of tasks) performNewest.current?.(task)
@@ -53,11 +76,16 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
     if (!isHandledByApp(error)) send({ type: 'failed', message: error.message })
   }
   const onIntent = (intent: PaymentIntent) => send({ type: 'cardAnswered', intent })
-  const onLeftPayment = (isBooked: boolean) => send({ type: 'leftPaymentAnswered', isBooked })
+  const withOrigin = (payment: UnsettledPayment): FormerPayment => ({
+    ...payment,
+    isOfThisCheckout: ownPayments.current.includes(payment.qzPaymentId),
+  })
 
   const perform = (task: Task) => {
     switch (task.task) {
       case 'createCheckout':
+        // What became of the former order is no word on this one.
+        Toast.hide()
         return createCheckout[task.way](task.input).then(
           (answer) => send({ type: 'checkoutAnswered', answer }),
           onFailure,
@@ -66,8 +94,17 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
         return confirmCardPayment(task.sessionId, task.billingDetails).then(onIntent, onFailure)
       case 'lookUpCard':
         return lookUpCardPayment(task.sessionId).then(onIntent, onFailure)
-      case 'lookUpBooking':
-        return lookUpBooking(client, task.qzPaymentId).then(onLeftPayment, onFailure)
+      case 'lookUpPayment': {
+        const { payment } = task
+        return lookUpPayment(client, payment.qzPaymentId).then(
+          (end) => send({ type: 'paymentAnswered', payment, end }),
+          onFailure,
+        )
+      }
+      case 'notePayment':
+        return notePayment(task.qzPaymentId, { told: task.told })
+      case 'settlePayment':
+        return settlePayment(task.qzPaymentId)
       case 'navigateToHostedPayment': {
         const { qzPaymentId, redirectUrl } = task
         const checkPaymentStatusImmediately = redirectUrl === ''
@@ -101,15 +138,16 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
     },
   )
 
-  const leftPayment =
-    completion.kind === 'idle' && isFocused ? unsettledPaymentOf(completion) : undefined
-  usePaymentStatus(leftPayment, {
-    onBookingCreated: () => onLeftPayment(true),
-    onBookingCreationFailure: (status) => onLeftPayment(isBooked(status)),
+  const followed = completion.kind === 'idle' && isFocused ? lastPayment : undefined
+  const onEnd = (end: PaymentEnd) =>
+    followed && send({ type: 'paymentAnswered', payment: withOrigin(followed), end })
+  usePaymentStatus(followed?.qzPaymentId, {
+    onBookingCreated: () => onEnd('booked'),
+    onBookingCreationFailure: (status) => onEnd(isBooked(status) ? 'booked' : 'failed'),
     // It is asked after once more at the next press.
     onPaymentStatusChecksTimeoutExceeded: () => {},
   })
-  useOpenOutcome(leftPayment !== undefined || kindsWithOpenOutcome.includes(completion.kind))
+  useOpenOutcome(followed !== undefined || kindsWithOpenOutcome.includes(completion.kind))
 
   // Who left now would never learn how the payment ended.
   usePreventRemove(isUnderWay(completion), () => {})
@@ -118,13 +156,13 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
 }
 
 const kindsWithOpenOutcome: Completion['kind'][] = [
-  'checkingLeftPayment',
+  'checkingPayment',
   'confirmingCard',
   'cardInDoubt',
 ]
 
 const kindsUnderWay: Completion['kind'][] = [
-  'checkingLeftPayment',
+  'checkingPayment',
   'creatingCheckout',
   'awaitingEPayment',
   'confirmingCard',

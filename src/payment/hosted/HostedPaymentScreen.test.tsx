@@ -9,6 +9,7 @@ import { CreatePaypalCheckoutQuery } from '#/booking_operations/CreatePaypalChec
 import { formDataToBookingInput } from '#/booking_operations/formDataToBookingInput'
 import { config } from '#/config'
 import { reportError } from '#/reporting/reportError'
+import { keepPayment, unsettledPayments } from '../complete/unsettledPayment'
 import HostedPaymentScreen from './HostedPaymentScreen'
 
 jest.mock('#/reporting/reportError')
@@ -16,8 +17,11 @@ jest.mock('#/reporting/reportError')
 beforeEach(() => {
   jest.useFakeTimers()
   jest.clearAllMocks()
+  unsettledPayments({})
 })
 afterEach(() => jest.useRealTimers())
+
+const karla = 'karla@voyaro.example'
 
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 
@@ -34,6 +38,7 @@ async function openPayment({ street = 'Tarvelgasse 4', isPaid = false } = {}) {
   const press = (choice: string) =>
     (backend.openPage(approveUrl!, { choice }) as { redirect: string }).redirect
   if (isPaid) press('approve')
+  keepPayment(karla, qzPaymentId!)
   const shown = await renderScreen('HostedPayment', HostedPaymentScreen, {
     token: 'session-of-karla',
     params: {
@@ -75,6 +80,7 @@ test.each(['page', 'header'])(
     else await userEvent.press(await screen.findByText('Cancel'))
     await waitFor(() => expect(getRoute()?.name).toBe('TabNavigator'))
     expect(network.operations).toEqual([])
+    expect(unsettledPayments()).toEqual({ [karla]: [{ qzPaymentId: 7_000_000_001 }] })
   },
 )
 
@@ -120,12 +126,18 @@ test.each([
   [
     'BOOKING_ERROR_ZANTOR_STATUS_UNKNOWN',
     { bookingNumber: '41116001', isZantorUnknownError: true },
+    [],
   ],
-  ['BOOKING_NUMBER_GENERATED', { isTimeoutError: true }],
-])('%s ends on the confirmation, which says so', async (street, params) => {
+  [
+    'BOOKING_NUMBER_GENERATED',
+    { isTimeoutError: true },
+    [{ qzPaymentId: 7_000_000_001, isHandedIn: true }],
+  ],
+])('%s ends on the confirmation, which says so', async (street, params, unsettled) => {
   const { getRoute } = await openPayment({ street, isPaid: true })
   await wait(182_000)
   expect(getRoute()).toEqual({ name: 'BookingConfirmation', params })
+  expect(unsettledPayments()).toEqual({ [karla]: unsettled })
 })
 
 test("an inquiry of the club ends on its own confirmation, not on a booking's", async () => {

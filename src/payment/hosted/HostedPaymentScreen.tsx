@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type PaymentId } from '#/booking_operations/bookingInput'
@@ -11,7 +11,7 @@ import { useRouteParams } from '#/navigation/useRouteParams'
 import { reportError } from '#/reporting/reportError'
 import { useStatusBar } from '#/ui/statusBar'
 import { useOpenOutcome } from '../complete/openOutcome'
-import { settlePayment } from '../complete/unsettledPayment'
+import { notePayment, settlePayment } from '../complete/unsettledPayment'
 import { isBooked } from '../status/followPayment'
 import { usePaymentStatus } from '../status/usePaymentStatus'
 import { BookingFailedModal } from './BookingFailedModal'
@@ -50,6 +50,7 @@ function WaitForBooking({
   const { navigate } = useNavigate()
   const [hasFailed, setHasFailed] = useState(false)
   useOpenOutcome(!hasFailed)
+  useEffect(() => notePayment(qzPaymentId, { isHandedIn: true }), [qzPaymentId])
 
   function showConfirmation(outcome: Routes['BookingConfirmation']) {
     navigate('Home')

@@ -62,17 +62,24 @@ export function followPayment(
   }
 }
 
+export type PaymentEnd = 'booked' | 'failed'
+
 /**
- * Whether a payment that was left has led to a booking; rejected when the backend does not answer. One
- * that was never paid reads like one that is being booked, so such a one is given one more period.
+ * How a payment has ended that nobody follows any more; nothing while it has not. Rejected when the
+ * backend does not answer. A booking that is just being made is given one more period.
  */
-export async function lookUpBooking(client: ApolloClient, qzPaymentId: PaymentId) {
-  let status = await fetchStatus(client, qzPaymentId)
-  if (status?.bookingStatus === 'BOOKING_NUMBER_GENERATED') {
-    await new Promise((resolve) => setTimeout(resolve, pollingPeriod))
-    status = await fetchStatus(client, qzPaymentId)
-  }
-  return !!status && isBooked(status.bookingStatus)
+export async function lookUpPayment(client: ApolloClient, qzPaymentId: PaymentId) {
+  const ask = async () => endOf(await fetchStatus(client, qzPaymentId))
+  const end = await ask()
+  if (end) return end
+  await new Promise((resolve) => setTimeout(resolve, pollingPeriod))
+  return ask()
+}
+
+/** Every status is final but this one, which a payment also has while it waits for its customer. */
+function endOf(status?: PaymentStatusResponse | null): PaymentEnd | undefined {
+  if (!status || status.bookingStatus === 'BOOKING_NUMBER_GENERATED') return undefined
+  return isBooked(status.bookingStatus) ? 'booked' : 'failed'
 }
 
 /** A booking that the supplier has not confirmed is paid and stored all the same. */

@@ -16,7 +16,7 @@ import { setToken } from '#/session/storageItems'
 import { addDays, getToday } from '#/ui/calendar/days'
 import { Toast } from '#/ui/notices/Toast'
 import { type TransportSearchFilters } from '../transportSearch'
-import { importKeptFlights } from './flightImport'
+import { importFlight, importKeptFlights } from './flightImport'
 import TransportVoucherWebViewScreen from './TransportVoucherWebViewScreen'
 import TransportWebViewScreen from './TransportWebViewScreen'
 
@@ -158,32 +158,47 @@ test('an import whose answer is lost is asked for again, also by the next run, f
   expect(ordersSent(network)).toHaveLength(1)
 })
 
-test('a trip that cannot be imported holds up none of the others', async () => {
-  const account = 'anna@voyaro.example'
-  for (const reference of ['A1', 'A2', 'A3']) {
-    await AsyncStorage.setItem(`flightImport_${reference}`, account)
+/** A backend that knows who is logged in, and answers imports like this. */
+function connect(importAnswer: Error | object) {
+  const { transport, requests } = createFakeTransport(({ operationName }) => {
+    const isImport = operationName === 'FetchFlight'
+    if (isImport && importAnswer instanceof Error) return importAnswer
+    const current = { __typename: 'User', email: 'anna@voyaro.example' }
+    const auth = isImport
+      ? { __typename: 'UserAuthMutations', fetchQWFlight: importAnswer }
+      : { __typename: 'UserAuthQueries', current }
+    const user = { __typename: isImport ? 'UserMutations' : 'UserQueries', auth }
+    return { data: { user } }
+  })
+  const client = createClient({ cache: new AppCache(), transport, onRefusal() {} })
+  return {
+    client,
+    imported: () => requests.flatMap(({ variables }) => variables.qwFlightReference ?? []),
   }
-  const { transport, requests } = createFakeTransport(({ operationName }) =>
-    operationName === 'FetchFlight'
-      ? new Error('Internal error')
-      : {
-          data: {
-            user: {
-              __typename: 'UserQueries',
-              auth: {
-                __typename: 'UserAuthQueries',
-                current: { __typename: 'User', email: account },
-              },
-            },
-          },
-        },
-  )
-  await importKeptFlights(createClient({ cache: new AppCache(), transport, onRefusal() {} }))
-  expect(requests.flatMap(({ variables }) => variables.qwFlightReference ?? [])).toEqual([
-    'A1',
-    'A2',
-    'A3',
-  ])
+}
+
+test('a trip that cannot be imported holds up none of the others', async () => {
+  for (const reference of ['A1', 'A2', 'A3']) {
+    await AsyncStorage.setItem(`flightImport_${reference}`, 'anna@voyaro.example')
+  }
+  const { client, imported } = connect(new Error('Internal error'))
+  await importKeptFlights(client)
+  expect(imported()).toEqual(['A1', 'A2', 'A3'])
+})
+
+test('a trip without a booking yet is asked for again, even if its account was not known', async () => {
+  const { client, imported } = connect({ __typename: 'FetchQWFlightResponse', booking: null })
+  setToken(ofAnna.token)
+  await expect(importFlight(client, 'A1')).rejects.toThrow('empty booking')
+  setToken('session-of-ben')
+  await importKeptFlights(client)
+  expect(imported()).toEqual(['A1'])
+
+  setToken(ofAnna.token)
+  await importKeptFlights(client)
+  setToken('the next session of anna')
+  await importKeptFlights(client)
+  expect(imported()).toEqual(['A1', 'A1', 'A1'])
 })
 
 test('an import that is never answered holds nobody for ever', async () => {

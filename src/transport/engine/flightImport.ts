@@ -3,26 +3,33 @@ import { EmailSettingsScreenQuery } from '#/account/settings/EmailSettingsScreen
 import { refreshCache } from '#/bookings/refreshCache'
 import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { reportError } from '#/reporting/reportError'
+import { signOf } from '#/session/sessionToken'
+import { getToken } from '#/session/storageItems'
 import { FetchFlightQuery } from './FetchFlightQuery'
 
-/** Begins the keys under which the device holds the account of each journey that is still to be imported. */
+/**
+ * Begins the keys under which the device holds the account of each journey that is still to be imported:
+ * its e-mail address or, until that is known, a sign of its session.
+ */
 const prefix = 'flightImport_'
 
+const getSession = async () => signOf((await getToken()) ?? '')
+
 /**
- * Adds a booked journey to the bookings of its account, the e-mail address, and gives its number. Until
- * the backend answers, the device keeps the reference for another try.
+ * Adds a booked journey to the bookings of its account and gives its number. Until it is there, the
+ * device keeps the reference for another try.
  */
 export async function importFlight(client: ApolloClient, reference: string, account?: string) {
-  if (account) await keyValueStore.set(prefix + reference, account).catch(report)
+  await keyValueStore.set(prefix + reference, account ?? (await getSession())).catch(report)
   const { data, error } = await client.mutate({
     mutation: FetchFlightQuery,
     variables: { qwFlightReference: reference },
     errorPolicy: 'all',
   })
   if (!data) throw error ?? new Error('FetchFlightQuery - empty response')
-  keyValueStore.remove(prefix + reference).catch(report)
   const { booking } = data.user.auth.fetchQWFlight
   if (!booking) throw new Error('FetchFlightQuery - empty booking')
+  keyValueStore.remove(prefix + reference).catch(report)
   refreshCache(client)
   return booking.bookingNumber
 }
@@ -33,10 +40,12 @@ export async function importKeptFlights(client: ApolloClient) {
     const keys = (await keyValueStore.getAllKeys()).filter((key) => key.startsWith(prefix))
     if (keys.length === 0) return
     const { data } = await client.query({ query: EmailSettingsScreenQuery })
-    for (const [key, account] of await keyValueStore.getMany(keys)) {
-      if (account !== data?.user.auth.current.email) continue
+    const account = data?.user.auth.current.email
+    const session = await getSession()
+    for (const [key, owner] of await keyValueStore.getMany(keys)) {
+      if (!account || (owner !== account && owner !== session)) continue
       // One that fails costs only itself.
-      await importFlight(client, key.slice(prefix.length)).catch(report)
+      await importFlight(client, key.slice(prefix.length), account).catch(report)
     }
   } catch (error) {
     report(error)

@@ -1,0 +1,84 @@
+import { type ApolloClient } from '@apollo/client'
+import { useApolloClient } from '@apollo/client/react'
+import { useNavigationState } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { EmailSettingsScreenQuery } from '#/account/settings/EmailSettingsScreenQuery'
+import { useIsConnected } from '#/api/connectivity'
+import { refreshCache } from '#/bookings/refreshCache'
+import { useLocalize } from '#/i18n/localization'
+import { useIsBehindGate } from '#/navigation/behindGate'
+import { useNavigate } from '#/navigation/useNavigate'
+import { reportError } from '#/reporting/reportError'
+import { useUser } from '#/session/userSession'
+import { CustomModal } from '#/ui/notices/CustomModal'
+import { lookUpPayment } from '../status/followPayment'
+import { bookingNews, pointToBookings } from './pointToBookings'
+import { settlePayment, unsettledPayments } from './unsettledPayment'
+
+const paymentScreens = ['CheckoutDetailsPayment', 'HostedPayment']
+
+/**
+ * Finds out, at the start and when the connection returns, what became of payments that nobody follows
+ * any more, and tells of a booking. A payment's screen asks by itself.
+ */
+export function FormerPayments() {
+  const client = useApolloClient()
+  const localize = useLocalize()
+  const { navigate } = useNavigate()
+  const [user] = useUser()
+  const isConnected = useIsConnected()
+  const isBehindGate = useIsBehindGate()
+  const isPaying = useNavigationState(({ routes }) =>
+    routes.some(({ name }) => paymentScreens.includes(name)),
+  )
+  const [hasBooked, setHasBooked] = useState(false)
+  const token = user.kind === 'LoggedIn' ? user.token : undefined
+  const mayAsk = token !== undefined && isConnected && !isBehindGate && !isPaying
+
+  useEffect(() => {
+    if (!mayAsk) return
+    let isAwaited = true
+    void findEnds(client).then((ends) => {
+      if (!isAwaited) return
+      for (const { qzPaymentId } of ends) settlePayment(qzPaymentId)
+      if (!ends.some(({ end }) => end === 'booked')) return
+      refreshCache(client)
+      setHasBooked(true)
+    })
+    return () => void (isAwaited = false)
+  }, [client, token, mayAsk])
+
+  const close = () => setHasBooked(false)
+  const onShowBookings = () => {
+    close()
+    navigate('Bookings')
+  }
+  return (
+    <CustomModal
+      {...pointToBookings(localize, bookingNews.bookedEarlier, { onClose: close, onShowBookings })}
+      isVisible={hasBooked}
+    />
+  )
+}
+
+/** Of the payments of the present account, those that have ended. */
+async function findEnds(client: ApolloClient) {
+  if (Object.values(unsettledPayments()).flat().length === 0) return []
+  try {
+    const { data } = await client.query({ query: EmailSettingsScreenQuery })
+    const payments = unsettledPayments()[data?.user.auth.current.email ?? ''] ?? []
+    const answers = await Promise.all(
+      payments.map(async ({ qzPaymentId }) => ({
+        qzPaymentId,
+        // One without an answer costs only itself.
+        end: await lookUpPayment(client, qzPaymentId).catch(report),
+      })),
+    )
+    return answers.filter(({ end }) => end)
+  } catch (error) {
+    report(error)
+    return []
+  }
+}
+
+const report = (error: unknown) => void reportError(String(error), 'PaymentStatus')

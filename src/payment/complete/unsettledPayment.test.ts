@@ -1,0 +1,34 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import {
+  keepPayment,
+  notePayment,
+  restoreUnsettledPayments,
+  settlePayment,
+  unsettledPayments,
+} from './unsettledPayment'
+
+async function restart() {
+  unsettledPayments({})
+  await restoreUnsettledPayments()
+  return unsettledPayments()
+}
+
+test('payments outlast the run of the app, each with its account, until they are settled', async () => {
+  keepPayment('anna', 1)
+  keepPayment('ben', 2)
+  keepPayment('anna', 3)
+  notePayment(1, { isHandedIn: true })
+  keepPayment('anna', 1)
+  settlePayment(3)
+  expect(await restart()).toEqual({
+    anna: [{ qzPaymentId: 1, isHandedIn: true }],
+    ben: [{ qzPaymentId: 2 }],
+  })
+})
+
+test('those of older versions are read, and damaged ones keep nobody from paying', async () => {
+  await AsyncStorage.setItem('unsettledPayments', '{"anna":7000000001}')
+  expect(await restart()).toEqual({ anna: [{ qzPaymentId: 7_000_000_001 }] })
+  await AsyncStorage.setItem('unsettledPayments', '{"anna":7')
+  expect(await restart()).toEqual({})
+})
