@@ -64,9 +64,11 @@ describe('a registration whose answer is lost', () => {
     async (email, password, outcome) => {
       const { network } = await renderScreen('Register', RegisterScreen)
       loseAnswers(network)
+      const release = holdAnswers(network, 'LoginQuery')
       await register({ Email: email, Password: password })
       // What is typed meanwhile was not sent.
       await fillIn({ Password: 'another' })
+      release()
       await screen.findByText(outcome, {}, patience)
       expect(sentTo('registerUser', network)).toHaveLength(1)
       expect(sentTo('login', network)).toContainEqual({ email, password })
