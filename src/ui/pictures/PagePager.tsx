@@ -18,7 +18,6 @@ interface Props {
   page: number
   /** Called when a swipe has brought another page to the front. */
   onPageChange: (page: number) => void
-  isSwipeable?: boolean
   /** The pager's width, if it is known beforehand: it spares the pages a second layout. */
   width?: number
   style?: StyleProp<ViewStyle>
@@ -34,7 +33,6 @@ interface Props {
 export function PagePager({
   page,
   onPageChange,
-  isSwipeable = true,
   width: expectedWidth,
   style,
   testID,
@@ -58,7 +56,7 @@ export function PagePager({
   const endTurning = () => {
     isTurning.current = false
   }
-  useMouseSwipe(list, { isEnabled: isSwipeable, onTouch: endTurning })
+  useMouseSwipe(list, endTurning)
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const isBeingResized = Math.abs(nativeEvent.layoutMeasurement.width - width) > 1
@@ -78,7 +76,6 @@ export function PagePager({
       testID={testID}
       horizontal
       pagingEnabled
-      scrollEnabled={isSwipeable}
       bounces={false}
       overScrollMode="never"
       showsHorizontalScrollIndicator={false}
