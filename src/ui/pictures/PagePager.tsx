@@ -4,11 +4,9 @@ import {
   type NativeSyntheticEvent,
   Platform,
   ScrollView,
-  type StyleProp,
   StyleSheet,
   useWindowDimensions,
   View,
-  type ViewStyle,
 } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { messages } from '../messages'
@@ -20,7 +18,6 @@ interface Props {
   onPageChange: (page: number) => void
   /** The pager's width, if it is known beforehand: it spares the pages a second layout. */
   width?: number
-  style?: StyleProp<ViewStyle>
   testID?: string
   /** One element a page. */
   children: ReactNode
@@ -30,14 +27,7 @@ interface Props {
  * Pages side by side, each as wide as the pager. Fingers, the mouse and the arrow keys turn them; for
  * the screen readers of phones there should be a `PageIndicator` beside it.
  */
-export function PagePager({
-  page,
-  onPageChange,
-  width: expectedWidth,
-  style,
-  testID,
-  children,
-}: Props) {
+export function PagePager({ page, onPageChange, width: expectedWidth, testID, children }: Props) {
   const localize = useLocalize()
   const windowWidth = useWindowDimensions().width
   const [width, setWidth] = useState(expectedWidth ?? windowWidth)
@@ -91,7 +81,7 @@ export function PagePager({
         role: 'group',
         'aria-label': `${localize(messages.page)} ${page + 1} / ${Children.count(children)}`,
       })}
-      style={[styles.pager, style]}
+      style={styles.pager}
       contentContainerStyle={styles.content}
     >
       {Children.map(children, (child, index) => (
