@@ -33,6 +33,8 @@ interface Order<Answer> {
   onFailure?: () => void
   /** Kept out of the report: a server's message can quote what it was sent. */
   secrets?: string[]
+  /** Its outcome no longer matters once somebody has logged in meanwhile. */
+  beginsSession?: boolean
 }
 
 /**
@@ -62,7 +64,8 @@ export function useOrder(subject?: string) {
     // What became of the former order is no word on this one.
     Toast.hide()
     const sender = await getToken()
-    const isStillSender = async () => !sender || sender === (await getToken())
+    const isStillSender = async () =>
+      (!sender && !order.beginsSession) || sender === (await getToken())
 
     const fail = async (error: unknown, context: string) => {
       if (!(await isStillSender())) return

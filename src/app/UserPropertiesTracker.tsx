@@ -5,7 +5,10 @@ import * as Analytics from '#/reporting/analytics'
 import { reportError } from '#/reporting/reportError'
 import { useUser } from '#/session/userSession'
 
-/** Tells the analytics what kind of user is logged in, anew after every change of the session. */
+/**
+ * Tells the analytics what kind of user is logged in, anew after every change of the session. The answer
+ * also renews the cache, from which the home reads whether to show the club.
+ */
 export function UserPropertiesTracker() {
   const client = useApolloClient()
   const [user] = useUser()

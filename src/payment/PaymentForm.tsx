@@ -11,6 +11,7 @@ import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
 import { useHasCheckInPassed } from '#/search/stay'
+import { toggled } from '#/ui/choices/toggled'
 import { type FormScroller, FormScrollView } from '#/ui/forms/FormScrollView'
 import { BottomBar } from '#/ui/frames/BottomBar'
 import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
@@ -65,11 +66,7 @@ export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }:
   // The veil keeps fingers off the form, but not a keyboard.
   const choose = (part: Partial<Choices>) => !isPaying && quote.choose(part)
   const toggleBalance = (name: EPaymentBalance) =>
-    choose({
-      appliedBalances: appliedBalances.includes(name)
-        ? appliedBalances.filter((other) => other !== name)
-        : [...appliedBalances, name],
-    })
+    choose({ appliedBalances: toggled(appliedBalances, name) })
 
   return (
     <>

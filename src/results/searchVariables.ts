@@ -1,6 +1,6 @@
 import { getOneNightStay } from '#/display/searchDates'
 import { type SearchLocation } from '#/display/searchLocation'
-import { getNewRoomGuestsItem } from '#/search/roomGuests'
+import { getNewRoomGuestsItem, toRoomInputs } from '#/search/roomGuests'
 import { type Search } from '#/search/searchFilters'
 import { type SearchVariables } from './SearchResultsQuery'
 
@@ -34,10 +34,7 @@ function getStay({ dates, guests }: Pick<Search, 'dates' | 'guests'>) {
   return {
     from: dates.checkIn || tonight.checkIn,
     to: dates.checkOut || tonight.checkOut,
-    rooms: guests.map(({ adults, childrenAge }) => ({
-      adultsCount: adults,
-      childrenAges: childrenAge,
-    })),
+    rooms: toRoomInputs(guests),
   }
 }
 

@@ -184,7 +184,12 @@ function settle(booking: Booking, { flow, input }: Checkout, today: Day): Bookin
       flow === 'INQUIRY' && subject.kind === 'club'
         ? { ...subject, inquiry: 'WAITING_FOR_HOTEL' }
         : subject,
-    payment: { state: 'open', depositPercent, depositDue: depositPercent && today + week, fullDue },
+    payment: {
+      state: 'open',
+      depositPercent,
+      depositDue: booking.payment.depositPercent && today + week,
+      fullDue,
+    },
   }
 }
 

@@ -67,6 +67,13 @@ function customer(name: string, currency?: string) {
     typePin: async (qzPaymentId: number, code = newestPin()) =>
       (await ask(ValidateSmsPinQuery, { qzPaymentId, code })).user.auth.kelmoraPspValidateSmsPIN
         .success,
+    async direct(order: Sources, isAnfrage: boolean) {
+      const { user } = await ask(CreateDirectCheckoutQuery, {
+        bookingInput: build(order),
+        isAnfrage,
+      })
+      return booking(user.auth.directCreateCheckout.createDirectCheckoutResponse!.bookingNumber!)
+    },
     async payByCard(order: Sources) {
       const { sessionId, bookingNumber } = (await card(order)).createStripeCheckoutResponse!
       backend.answerCard(sessionId!, 'accepted')
@@ -327,21 +334,14 @@ test('an inquiry leaves the villa free; of two who pay for it the second is char
     ...withForm(await dora.choose(villa, laterStayOf(2, 1)), { aurelisGuestsNumber: '7' }),
     isAurelis: true,
   }
-  async function direct(sources: Sources, isAnfrage: boolean) {
-    const { user } = await dora.ask(CreateDirectCheckoutQuery, {
-      bookingInput: formDataToBookingInput(sources),
-      isAnfrage,
-    })
-    return dora.booking(user.auth.directCreateCheckout.createDirectCheckoutResponse!.bookingNumber!)
-  }
 
-  expect(await direct(withForm(order, { termsAccepted: false }), true)).toMatchObject({
+  expect(await dora.direct(withForm(order, { termsAccepted: false }), true)).toMatchObject({
     bookingType: 'ANFRAGE',
     anfrageStatus: 'WAITING_FOR_HOTEL',
     adults: 7,
   })
   const late = await gregor.paypal(order)
-  expect(await direct(order, false)).toMatchObject({
+  expect(await dora.direct(order, false)).toMatchObject({
     bookingType: 'DIRECT',
     isDepositPaid: false,
     price: formDataToBookingInput(order).data.price,
@@ -350,6 +350,18 @@ test('an inquiry leaves the villa free; of two who pay for it the second is char
   expect(await gregor.outcome(late.qzPaymentId!)).toBe('BOOKING_ERROR_NOT_ENOUGH_ROOMS')
   expect((await gregor.card(order)).bookingResponse?.status).toBe('OFFER_NOT_AVAILABLE')
   expect(charges()).toEqual([])
+})
+
+test.each([
+  ['within a week, as a deposit would be', 120, true],
+  ['at once, close to the arrival', 1, false],
+])('a transfer of the whole price is due %s', async (_, daysAhead, isLikeDeposit) => {
+  const dora = customer('dora')
+  const order = { ...(await dora.choose(villa, laterStayOf(2, daysAhead))), isAurelis: true }
+  const booking = await dora.direct(withForm(order, { aurelisGuestsNumber: '2' }), false)
+  expect(booking).toMatchObject({ depositPercent: null, isDepositPaid: false })
+  expect(!!booking!.depositPaymentDueDate).toBe(isLikeDeposit)
+  expect(booking!.depositRestPrice.value).toBe(isLikeDeposit ? 0 : booking!.price!.value)
 })
 
 test('a cancellation frees the villa for another, and gives back what a balance paid', async () => {

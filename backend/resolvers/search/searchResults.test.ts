@@ -62,12 +62,12 @@ test('a hotel ranks above those around it', async () => {
 })
 
 test('a deal and a meal plan leave the hotels and the rates that have them', async () => {
-  const results = await search({ countryCode: 'AT', dealId: 72, mealType: 'SC' })
+  const results = await search({ countryCode: 'AT', dealId: 71, mealType: 'SC' })
   expect(new Set(results.map(({ property }) => property.id.slice(0, 2)))).toEqual(
     new Set(['QZ', 'ZT']),
   )
   for (const { property, cheapestRates } of results) {
-    expect(property.dealTypes).toContainEqual({ type: 'BENEFIT_DEAL' })
+    expect(property.dealTypes).toContainEqual({ type: 'PRICE_DEAL' })
     for (const { mealType } of cheapestRates) expect(mealType).toBe('Room only')
   }
 })

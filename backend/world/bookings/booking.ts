@@ -100,6 +100,7 @@ export interface CancellationTerms {
 export interface Payment {
   state: PaymentState
   depositPercent?: number
+  /** The day of the first transfer: without a percentage it is the whole price. */
   depositDue?: Day
   fullDue?: Day
 }

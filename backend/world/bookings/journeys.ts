@@ -3,7 +3,7 @@ import { type City, findCity } from '../places/cities'
 import { type Earnings } from '../prices'
 import { type Random } from '../random'
 
-export type Transport = 'PLANE' | 'TRAIN' | 'BUS' | 'BOAT'
+type Transport = 'PLANE' | 'TRAIN' | 'BUS' | 'BOAT'
 
 /** Transport that was booked in the booking engine. */
 export interface Journey {

@@ -32,7 +32,8 @@ export function sumUp(
   const reductions = reductionsOf(booking, exchange, total)
   const toPay = total - sum(Object.values(reductions))
 
-  const deposit = Math.round((toPay * (payment.depositPercent ?? 0)) / 100)
+  const depositPercent = payment.depositPercent ?? (payment.depositDue ? 100 : 0)
+  const deposit = Math.round((toPay * depositPercent) / 100)
   const paid = { open: 0, 'deposit paid': deposit, 'fully paid': toPay }[payment.state]
 
   const fee = cancellationFeeOf(booking, today)

@@ -34,7 +34,10 @@ export function dealsOf(hotel: Hotel): HotelDeal[] {
     ({ type }) =>
       type === 'PRICE_DEAL' || (type === 'FIXED_PRICE_DEAL' && hotel.source === 'VOYARO'),
   )
-  return [forNivolets, drawn.find(({ type }) => type === 'BENEFIT_DEAL')]
+  // Direvodiz pay for the supplier's offers alone.
+  const forDirevodiz =
+    hotel.source === 'ZANTOR' ? drawn.find(({ type }) => type === 'BENEFIT_DEAL') : undefined
+  return [forNivolets, forDirevodiz]
     .filter((deal) => deal !== undefined)
     .map((deal) => ({ deal, percent: random.pick([10, 15, 20, 25, 30, 40]) }))
 }

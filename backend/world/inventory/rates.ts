@@ -19,7 +19,7 @@ export interface Rate {
 }
 
 /** The supplier writes RO where the own inventory and the search write SC. */
-export type MealType = keyof typeof meals
+type MealType = keyof typeof meals
 
 export const meals = {
   SC: { name: 'Room only', inWords: 'Without meals.', breakfasts: 0 },

@@ -20,7 +20,7 @@ export const bookingStatuses = [
   'BOOKING_ERROR_PRICE_CHANGED',
 ] as const
 
-export type BookingStatus = (typeof bookingStatuses)[number]
+type BookingStatus = (typeof bookingStatuses)[number]
 
 /** One attempt to pay a booking. Nothing is charged, spent or taken before it is booked. */
 export interface Payment {
@@ -43,7 +43,7 @@ export interface Payment {
   fate?: BookingStatus
 }
 
-export type PaymentState =
+type PaymentState =
   /** Waits for the customer: for a card, a PIN, or a press on the provider's page. */
   | { kind: 'open' }
   /** The customer has agreed. An e-payment now waits for its main payment, a page for the return. */

@@ -24,3 +24,16 @@ export function useLoginQuery() {
     return data?.user.login
   }
 }
+
+/**
+ * Tells what became of a registration or a new password whose answer was lost: does the login work with
+ * what was typed? Gives its token then.
+ */
+export function useLoginLookUp() {
+  const askForToken = useLoginQuery()
+  return async (typed: VariablesOf<typeof LoginQuery>) => {
+    const answer = await askForToken(typed)
+    if (!answer) throw new Error('Empty data')
+    return answer.token ?? undefined
+  }
+}

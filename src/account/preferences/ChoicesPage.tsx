@@ -8,7 +8,7 @@ import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { useStatusBar } from '#/ui/statusBar'
 import { Colors, Elements, Sizes } from '#/ui/theme'
-import { sortByText } from './sortByText'
+import { sortByText } from '#/ui/sortByText'
 
 interface Choice {
   key: string

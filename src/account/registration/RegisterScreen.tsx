@@ -15,6 +15,7 @@ import { TextButton } from '#/ui/TextButton'
 import { Colors } from '#/ui/theme'
 import { ConfirmationField, EmailField, PasswordField } from '../forms/inputs'
 import { useForm } from '../forms/useForm'
+import { useLoginLookUp } from '../login/LoginQuery'
 import { TermsAndConditions } from '../TermsAndConditions'
 import { messages } from './messages'
 import { type RegisterFormFields, validateFormFields } from './RegisterFormValidators'
@@ -33,17 +34,22 @@ export default function RegisterScreen() {
   const passwordInput = useRef<TextInput>(null)
   const confirmationInput = useRef<TextInput>(null)
   const [submitUser] = useRegistrationMutation()
+  const lookUpLogin = useLoginLookUp()
   const { send, isSending } = useOrder()
 
   const register = () => {
     if (!form.check()) return
     void send({
       context: 'RegisterScreen',
-      run: () => submitUser({ email, password }),
+      run: async () => (await submitUser({ email, password }))?.user.registerUser,
+      async lookUp() {
+        const token = await lookUpLogin({ email, password })
+        return token ? { status: 'OK' as const, token } : undefined
+      },
       secrets: [password],
-      onDone({ user }, place) {
+      beginsSession: true,
+      onDone({ status, token }, place) {
         if (place === 'closed') return
-        const { status, token } = user.registerUser
         if (status === 'EMAIL_ALREADY_EXISTS') {
           const inUse = localize(messages.emailAlreadyInUse)
           return givenEmail ? Toast.showError(inUse, '') : form.showError('email', inUse)

@@ -1,10 +1,11 @@
 import { useApolloClient } from '@apollo/client/react'
-import { screen, userEvent } from '@testing-library/react-native'
+import { screen, userEvent, waitFor } from '@testing-library/react-native'
 import { fillIn, pressEnterIn, sentTo } from '../../../testing/account'
+import { loseAnswers } from '../../../testing/bookings'
 import { holdAnswers } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { reportError } from '#/reporting/reportError'
-import { getToken } from '#/session/storageItems'
+import { getToken, setToken } from '#/session/storageItems'
 import RegisterCashbackScreen from './RegisterCashbackScreen'
 import RegisterScreen from './RegisterScreen'
 
@@ -24,9 +25,10 @@ test('a new account is asked for once, and its confirmation takes the place of t
     params: { referer: 'transportSearch' },
   })
   const release = holdAnswers(network)
-  // A blank at the end shows as a difference, and is let through all the same.
   await register({ Email: 'new@voyaro.example ', Password: 'secret-1 ' })
   screen.getByText('Passwords do not match.')
+  await fillIn({ 'Confirm Password': 'secret-1 ' })
+  await pressEnterIn('Confirm Password')
   await pressEnterIn('Confirm Password')
   release()
 
@@ -49,6 +51,44 @@ test('who has opened the login meanwhile is led to the confirmation as well', as
   release()
   await screen.findByText('RegistrationConfirmationScreen')
   expect(getRoute()?.name).toBe('RegistrationConfirmationScreen')
+})
+
+describe('a registration whose answer is lost', () => {
+  const patience = { timeout: 15_000 }
+
+  test.each([
+    ['new@voyaro.example', 'secret-1', 'RegistrationConfirmationScreen'],
+    ['anna@voyaro.example', 'secret-1', 'Something went wrong.'],
+  ])(
+    'counts as done if the login works: %s',
+    async (email, password, outcome) => {
+      const { network } = await renderScreen('Register', RegisterScreen)
+      loseAnswers(network)
+      const release = holdAnswers(network, 'LoginQuery')
+      await register({ Email: email, Password: password })
+      // What is typed meanwhile was not sent.
+      await fillIn({ Password: 'another' })
+      release()
+      await screen.findByText(outcome, {}, patience)
+      expect(sentTo('registerUser', network)).toHaveLength(1)
+      expect(sentTo('login', network)).toContainEqual({ email, password })
+      expect(!!(await getToken())).toBe(outcome === 'RegistrationConfirmationScreen')
+    },
+    20_000,
+  )
+
+  test('takes no session from whoever has logged in meanwhile', async () => {
+    const { network, getRoute } = await renderScreen('Register', RegisterScreen)
+    loseAnswers(network)
+    const release = holdAnswers(network, 'LoginQuery')
+    await register({ Email: 'new@voyaro.example' })
+    await waitFor(() => expect(sentTo('login', network)).toHaveLength(1))
+    setToken('session-of-ben')
+    release()
+    await waitFor(() => expect(screen.getByText('Create account')).toBeEnabled())
+    expect(await getToken()).toBe('session-of-ben')
+    expect(getRoute()?.name).toBe('Register')
+  })
 })
 
 test('neither the password nor the token stays in the cache', async () => {

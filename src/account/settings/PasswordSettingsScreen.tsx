@@ -1,6 +1,8 @@
+import { useApolloClient } from '@apollo/client/react'
 import { useRef } from 'react'
 import { type IntlShape } from 'react-intl'
 import { type TextInput } from 'react-native'
+import { ask } from '#/api/ask'
 import { useOrder } from '#/api/useOrder'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -12,6 +14,8 @@ import { Toast } from '#/ui/notices/Toast'
 import { ConfirmationField, PasswordField } from '../forms/inputs'
 import { passwordValidators } from '../forms/passwordValidators'
 import { useForm } from '../forms/useForm'
+import { useLoginLookUp } from '../login/LoginQuery'
+import { EmailSettingsScreenQuery } from './EmailSettingsScreenQuery'
 import { messages } from './messages'
 import { useUpdatePassword } from './UpdatePassword'
 
@@ -22,7 +26,9 @@ export default function PasswordSettingsScreen() {
   const { currentPassword, newPassword } = form.values
   const newPasswordInput = useRef<TextInput>(null)
   const confirmationInput = useRef<TextInput>(null)
+  const client = useApolloClient()
   const [updatePassword] = useUpdatePassword()
+  const lookUpLogin = useLoginLookUp()
   const { send, isSending } = useOrder()
 
   const save = () => {
@@ -32,6 +38,12 @@ export default function PasswordSettingsScreen() {
       async run() {
         const answer = await updatePassword({ currentPassword, newPassword })
         return answer?.user.auth.changePassword ?? 'EMPTY'
+      },
+      async lookUp() {
+        const profile = await ask(client, EmailSettingsScreenQuery, {})
+        if (!profile) throw new Error('Empty data')
+        const { email } = profile.user.auth.current
+        return (await lookUpLogin({ email, password: newPassword })) ? 'OK' : undefined
       },
       secrets: [currentPassword, newPassword],
       onDone(status, place) {

@@ -1,5 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native'
 import { fillIn, pressEnterIn, sentTo } from '../../../testing/account'
+import { loseAnswers } from '../../../testing/bookings'
 import { holdAnswers } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { config } from '#/config'
@@ -67,6 +68,7 @@ describe('a new password', () => {
   test.each([
     [' ', 'new-one-1', 'new-one-1', 'This field is required.', 0],
     ['anna-travels', 'new-one-1', 'new-one-2', 'Passwords do not match.', 0],
+    ['anna-travels', 'new-one-1 ', 'new-one-1', 'Passwords do not match.', 0],
     ['guessed', 'new-one-1', 'new-one-1', 'Invalid current password', 1],
     ['anna-travels', 'short', 'short', 'Invalid new password', 1],
   ])('is refused for %j, %j, %j: %s', async (current, next, confirmation, reason, requests) => {
@@ -80,7 +82,7 @@ describe('a new password', () => {
   test('is sent once, as it was typed', async () => {
     const { network } = await open()
     const release = holdAnswers(network)
-    await save('anna-travels', ' new-one-1', 'new-one-1')
+    await save('anna-travels', ' new-one-1')
     await pressEnterIn('Confirm New Password')
     release()
     await screen.findByText('TabNavigator')
@@ -88,4 +90,24 @@ describe('a new password', () => {
       { currentPassword: 'anna-travels', newPassword: ' new-one-1' },
     ])
   })
+
+  test.each([
+    ['anna-travels', 'TabNavigator'],
+    ['guessed', 'Something went wrong.'],
+  ])(
+    'whose answer is lost counts as set if the login works with it: after %s',
+    async (current, outcome) => {
+      const { network } = await open()
+      loseAnswers(network)
+      await save(current, 'new-one-1')
+      await screen.findByText(outcome, {}, { timeout: 15_000 })
+      expect(sentTo('changePassword', network)).toHaveLength(1)
+      expect(sentTo('login', network)).toContainEqual({
+        email: 'anna@voyaro.example',
+        password: 'new-one-1',
+      })
+      expect(await getToken()).toBe(token)
+    },
+    20_000,
+  )
 })

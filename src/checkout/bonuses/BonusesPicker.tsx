@@ -4,6 +4,7 @@ import { BonusCard } from '#/display/bonuses/BonusCard'
 import { type Bonus, mapBonuses } from '#/display/bonuses/mapBonuses'
 import { useLocalize } from '#/i18n/localization'
 import { checkoutFormSetters, useCheckoutFormValue } from '#/rooms/form/checkoutFormFields'
+import { toggled } from '#/ui/choices/toggled'
 import { HorizontalList } from '#/ui/rows/HorizontalList'
 import { Sizes } from '#/ui/theme'
 import { CheckoutCard } from '../CheckoutCard'
@@ -40,10 +41,7 @@ export function BonusesPicker({ propertyId, isAurelis = false }: Props) {
 function Bonuses({ bonuses, isAurelis }: { bonuses: Bonus[]; isAurelis: boolean }) {
   const chosen = useCheckoutFormValue((fields) => fields.selectedBonuses)
   const maxSelection = Math.min(bonuses.length, mostBonuses)
-  const choose = (id: number, isChosen: boolean) =>
-    checkoutFormSetters.setSelectedBonuses(
-      isChosen ? [...chosen, id] : chosen.filter((other) => other !== id),
-    )
+  const toggle = (id: number) => checkoutFormSetters.setSelectedBonuses(toggled(chosen, id))
 
   return (
     <>
@@ -57,7 +55,7 @@ function Bonuses({ bonuses, isAurelis }: { bonuses: Bonus[]; isAurelis: boolean 
               isSelected={chosen.includes(bonus.id)}
               isSelectable={chosen.includes(bonus.id) || chosen.length < maxSelection}
               isAurelis={isAurelis}
-              onSelect={(isChosen) => choose(bonus.id, isChosen)}
+              onSelect={() => toggle(bonus.id)}
             />
           )}
         />

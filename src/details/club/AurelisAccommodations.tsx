@@ -7,6 +7,7 @@ import { CustomText } from '#/ui/CustomText'
 import { HorizontalList } from '#/ui/rows/HorizontalList'
 import { ComingSoonModal } from '#/ui/notices/ComingSoonModal'
 import { Colors, Sizes } from '#/ui/theme'
+import { sortByText } from '#/ui/sortByText'
 import { AccommodationCard } from './AccommodationCard'
 import {
   type HomePageAurelisProperty,
@@ -80,10 +81,9 @@ export function AurelisAccommodations({
 }
 
 function inOrder(items: readonly HomePageAurelisProperty[]) {
+  const byName = sortByText(items, ({ name }) => name ?? '')
   return ['AURELIS_VILLA', 'AURELIS_JET', 'AURELIS_YACHT'].flatMap((type) =>
-    items
-      .filter(({ propertyType }) => propertyType === type)
-      .sort((one, other) => ((one.name ?? '') > (other.name ?? '') ? 1 : -1)),
+    byName.filter(({ propertyType }) => propertyType === type),
   )
 }
 

@@ -67,7 +67,7 @@ export interface BookedRoom {
   zantorGuests: { adults: GuestName[]; children: GuestName[] }
 }
 
-export interface GuestName {
+interface GuestName {
   firstName: string
   lastName: string
 }

@@ -6,8 +6,6 @@ import { ImagesSwiper } from './ImagesSwiper'
 
 interface Props {
   photos: readonly string[]
-  /** Without it, the swiper is as wide as its place. */
-  width?: number
   height?: number
   placeholderImageType?: PlaceholderImageType
   /** Says what the photos show, such as the hotel's name. */
@@ -19,7 +17,6 @@ interface Props {
 /** The photos of a hotel or a room. Without any, a drawing takes exactly their place. */
 export function HotelSwiper({
   photos,
-  width,
   height = 200,
   placeholderImageType = 'Hotel',
   alt,
@@ -44,7 +41,6 @@ export function HotelSwiper({
       // Other photos begin with their first one, whatever became of the former ones.
       key={photos[0]}
       images={photos}
-      width={width}
       height={height}
       placeholder={placeholder}
       fullWidth={false}

@@ -1,3 +1,4 @@
+import { sortByText } from '#/ui/sortByText'
 import type {
   RecommendedAccommodation,
   RecommendedAccommodationType,
@@ -30,5 +31,5 @@ export function groupByType(
       })
     }
   }
-  return tiles.sort((one, other) => Number(one.name > other.name) - Number(one.name < other.name))
+  return sortByText(tiles, ({ name }) => name)
 }

@@ -2,7 +2,7 @@ import { graphql, type ResultOf } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
 import { RecommendedPropertyFields } from '#/display/property/recommendedProperty'
 
-export const DealsPropertiesQuery = graphql(
+const DealsPropertiesQuery = graphql(
   `
     query {
       dealsRecommendedProperties {

@@ -2,7 +2,7 @@ import { graphql, type ResultOf } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
 import { PriceFields } from '#/display/priceFields'
 
-export const HomeTopDestinationsSliderQuery = graphql(
+const HomeTopDestinationsSliderQuery = graphql(
   `
     query {
       homePageTopRecommendedCities {

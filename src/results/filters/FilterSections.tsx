@@ -12,8 +12,8 @@ import { Checkmark } from '#/ui/choices/Checkmark'
 import { Choice, ChoiceRow } from '#/ui/choices/Choice'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
+import { toggled } from '#/ui/choices/toggled'
 import { type ResultFilters, starsMax, starsMin } from '../filterProperties'
-import { toggled } from './filterChoices'
 import { messages } from './messages'
 
 /** Each section gets its own fields alone, so that a tick draws no other. */

@@ -58,7 +58,3 @@ export function toRecord(form: ResultFilters, bounds: Range): ResultFilters {
   }
   return { ...record, pricedOnly: getSelectedFiltersCount({ ...record, sorting: '' }) > 0 }
 }
-
-export function toggled<Value>(values: readonly Value[], value: Value): Value[] {
-  return values.includes(value) ? values.filter((other) => other !== value) : [...values, value]
-}

@@ -115,7 +115,7 @@ describe('a stay that touches another booking', () => {
     await fireEvent.press(button('OK'))
     expect(onReviewPress).not.toHaveBeenCalled()
 
-    await enter(rightNumber)
+    await enter(` ${rightNumber} `)
     // The button ignores presses for a second after the first.
     await act(() => new Promise((done) => setTimeout(done, 1050)))
     await fireEvent.press(button('Inquiry'))

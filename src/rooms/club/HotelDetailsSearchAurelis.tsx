@@ -137,7 +137,9 @@ export function HotelDetailsSearchAurelis({
                 user={user.auth.current}
                 isYacht={propertyType === 'AURELIS_YACHT'}
                 isBookable={roomData !== undefined}
-                link={linkableDate ? { linkableDate, bookingNumber } : undefined}
+                link={
+                  linkableDate ? { linkableDate, bookingNumber: bookingNumber.trim() } : undefined
+                }
                 onReviewPress={onReviewPress}
               />
             ) : (

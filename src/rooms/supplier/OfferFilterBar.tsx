@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { pressedBySpace } from '#/platform/focus'
+import { toggled } from '#/ui/choices/toggled'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
 import { useMouseDrag } from '#/ui/rows/useMouseDrag'
@@ -23,11 +24,7 @@ export function OfferFilterBar({ mealTypes, filters, onChange }: Props) {
   useMouseDrag(row)
 
   const { freeCancellation, mealTypes: chosen } = filters
-  const toggleMeal = (code: string) =>
-    onChange({
-      ...filters,
-      mealTypes: chosen.includes(code) ? chosen.filter((each) => each !== code) : [...chosen, code],
-    })
+  const toggleMeal = (code: string) => onChange({ ...filters, mealTypes: toggled(chosen, code) })
 
   return (
     <View>

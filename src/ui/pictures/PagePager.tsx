@@ -4,11 +4,9 @@ import {
   type NativeSyntheticEvent,
   Platform,
   ScrollView,
-  type StyleProp,
   StyleSheet,
   useWindowDimensions,
   View,
-  type ViewStyle,
 } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { messages } from '../messages'
@@ -18,10 +16,8 @@ interface Props {
   page: number
   /** Called when a swipe has brought another page to the front. */
   onPageChange: (page: number) => void
-  isSwipeable?: boolean
   /** The pager's width, if it is known beforehand: it spares the pages a second layout. */
   width?: number
-  style?: StyleProp<ViewStyle>
   testID?: string
   /** One element a page. */
   children: ReactNode
@@ -31,15 +27,7 @@ interface Props {
  * Pages side by side, each as wide as the pager. Fingers, the mouse and the arrow keys turn them; for
  * the screen readers of phones there should be a `PageIndicator` beside it.
  */
-export function PagePager({
-  page,
-  onPageChange,
-  isSwipeable = true,
-  width: expectedWidth,
-  style,
-  testID,
-  children,
-}: Props) {
+export function PagePager({ page, onPageChange, width: expectedWidth, testID, children }: Props) {
   const localize = useLocalize()
   const windowWidth = useWindowDimensions().width
   const [width, setWidth] = useState(expectedWidth ?? windowWidth)
@@ -58,7 +46,7 @@ export function PagePager({
   const endTurning = () => {
     isTurning.current = false
   }
-  useMouseSwipe(list, { isEnabled: isSwipeable, onTouch: endTurning })
+  useMouseSwipe(list, endTurning)
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const isBeingResized = Math.abs(nativeEvent.layoutMeasurement.width - width) > 1
@@ -78,7 +66,6 @@ export function PagePager({
       testID={testID}
       horizontal
       pagingEnabled
-      scrollEnabled={isSwipeable}
       bounces={false}
       overScrollMode="never"
       showsHorizontalScrollIndicator={false}
@@ -94,7 +81,7 @@ export function PagePager({
         role: 'group',
         'aria-label': `${localize(messages.page)} ${page + 1} / ${Children.count(children)}`,
       })}
-      style={[styles.pager, style]}
+      style={styles.pager}
       contentContainerStyle={styles.content}
     >
       {Children.map(children, (child, index) => (

@@ -3,12 +3,12 @@ import { dragWithMouse } from '../rows/dragWithMouse.web'
 import { type useMouseSwipe as useNothing } from './useMouseSwipe'
 
 /** A browser's list follows fingers and the wheel. With this, the mouse drags its pages as well. */
-export const useMouseSwipe: typeof useNothing = (list, { isEnabled, onTouch }) => {
+export const useMouseSwipe: typeof useNothing = (list, onTouch) => {
   const reportTouch = useEffectEvent(onTouch)
 
   useEffect(() => {
     const node = list.current?.getScrollableNode() as HTMLElement | undefined
-    if (!node || !isEnabled) return
+    if (!node) return
     const listeners = new AbortController()
     const { signal } = listeners
     const takeHold = () => {
@@ -19,7 +19,7 @@ export const useMouseSwipe: typeof useNothing = (list, { isEnabled, onTouch }) =
     node.addEventListener('pointerdown', takeHold, { signal })
     node.addEventListener('mousedown', (event) => startSwipe(node, event), { signal })
     return () => listeners.abort()
-  }, [list, isEnabled])
+  }, [list])
 }
 
 function startSwipe(node: HTMLElement, start: MouseEvent) {

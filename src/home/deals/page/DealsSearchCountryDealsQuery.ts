@@ -1,7 +1,7 @@
 import { graphql, type ResultOf } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
 
-export const DealsSearchCountryDealsQuery = graphql(`
+const DealsSearchCountryDealsQuery = graphql(`
   query DealsSearchCountryDeals($dealId: Long!) {
     countryDeals(dealId: $dealId) {
       country {

@@ -1,4 +1,5 @@
 import { shuffle } from '#/display/shuffle'
+import { sortByText } from '#/ui/sortByText'
 import type { CityDeal, CountryDeal } from './DealsSearchCountryDealsQuery'
 
 export const citiesColumnSize = 3
@@ -6,16 +7,13 @@ const topCitiesCount = 10
 
 /** Countries without a name come first. */
 export function sortCountries(countries: readonly CountryDeal[]): CountryDeal[] {
-  return [...countries].sort((one, other) =>
-    compareCodes(one.country.name ?? '', other.country.name ?? ''),
-  )
+  return sortByText(countries, ({ country }) => country.name ?? '')
 }
 
 /** The cities with the most properties come first. */
 export function getCityColumns(cities: readonly CityDeal[]): CityDeal[][] {
-  const sorted = [...cities].sort(
-    (one, other) =>
-      other.propertiesCount - one.propertiesCount || compareCodes(one.name, other.name),
+  const sorted = sortByText(cities, ({ name }) => name).sort(
+    (one, other) => other.propertiesCount - one.propertiesCount,
   )
   return Array.from({ length: Math.ceil(sorted.length / citiesColumnSize) }, (_, column) =>
     sorted.slice(column * citiesColumnSize, (column + 1) * citiesColumnSize),
@@ -24,8 +22,4 @@ export function getCityColumns(cities: readonly CityDeal[]): CityDeal[][] {
 
 export function drawTopCities(countries: readonly CountryDeal[]): CityDeal[] {
   return shuffle(countries.flatMap(({ cities }) => cities)).slice(0, topCitiesCount)
-}
-
-function compareCodes(one: string, other: string) {
-  return Number(one > other) - Number(one < other)
 }
