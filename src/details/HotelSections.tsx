@@ -60,11 +60,11 @@ export function HotelSections({ property, booking, scroll }: Props) {
     ),
     UserNotRegisteredBlock: hasRooms && !isLoggedIn && <HotelDetailsAnonymousUser />,
     HotelDetailsSearch: hasRooms
-      ? isLoggedIn && <HotelDetailsSearch stay={booking.stay} changeStay={booking.changeStay} />
+      ? isLoggedIn && <HotelDetailsSearch {...booking} />
       : (isJet || isLoggedIn) && (
           <ClubBookingBlock property={property} booking={booking} scroll={scroll} />
         ),
-    HotelDetailsRoomSelection: hasRooms && isLoggedIn && (
+    HotelDetailsRoomSelection: hasRooms && isLoggedIn && !booking.isChangeWaiting && (
       <RoomsBlock booking={booking} scroll={scroll} />
     ),
     HotelDetailsAboutHotel: !aurelis && !!ownWords && (
