@@ -51,7 +51,7 @@ test('a family logs in from the teaser, chooses two rooms, and changes the dates
   for (const key of ['ArrowDown', 'ArrowRight', 'ArrowRight', 'Enter'])
     await page.keyboard.press(key)
   await button(page, 'Save').click()
-  await button(page, 'Check Availability').click()
+  await button(page, 'Check Availability').first().click()
   await expect(page.getByTestId('FormSelect.child.0.0.0.1.0')).toContainText('9')
   const forNineNights = await review()
   expect(forNineNights / forTwoNights).toBeGreaterThan(3.5)

@@ -80,6 +80,25 @@ test('a hotel that is open from a link opens again for the stay of its card', as
   await expectToHaveBooked(backend, 40, 41)
 })
 
+test("a supplier's offers make way for other dates, and are booked for those", async ({
+  page,
+  backend,
+}) => {
+  await openHotel(page, 'ZT:221692', { token: 'session-of-anna' })
+  const offers = page.getByTestId('OfferPriceZantor.bookNowButton0')
+  await expect(offers.first()).toBeAttached()
+  await button(page, /^Check-In/).click()
+  await pickStay(page, 40, 42)
+  await expect(button(page, 'Check Availability').first()).toBeInViewport()
+  await expect(offers).toHaveCount(0)
+
+  await bottomButton(page).click()
+  await offers.first().click()
+  await proceedToPayment(page)
+  await payByCard(page)
+  await expectToHaveBooked(backend, 40, 42)
+})
+
 test('a child that no longer travels is neither booked nor paid for', async ({ page, backend }) => {
   await openHotel(page, zirnelwang, {
     token: 'session-of-anna',
@@ -95,8 +114,8 @@ test('a child that no longer travels is neither booked nor paid for', async ({ p
   await button(page, /^Guests & Rooms/).click()
   await button(page, 'Children: one less').click()
   await button(page, 'Save').click()
-  await button(page, 'Check Availability').click()
-  await bottomButton(page).click()
+  await button(page, 'Check Availability').first().click()
+  await button(page, 'Review').click()
   expect(await totalOfOverview(page)).toBeLessThan(withChild)
   await leaveOverview(page)
   await proceedToPayment(page)

@@ -48,10 +48,14 @@ async function saveDates(dates: typeof searched) {
   await app.goBack()
 }
 
-async function changeDates(dates: typeof searched) {
+async function chooseDates(dates: typeof searched) {
   await press('Check-In & Check-Out')
   await saveDates(dates)
-  await press('Check Availability')
+}
+
+async function changeDates(dates: typeof searched) {
+  await chooseDates(dates)
+  await userEvent.press(screen.getAllByText('Check Availability')[0]!)
 }
 
 beforeEach(() => void searchFilters({ ...initialSearchFilters, dates: searched }))
@@ -91,19 +95,25 @@ describe('the stay that is priced', () => {
     await find('Review')
   })
 
-  test('changes with the button of the search block, not before', async () => {
+  test('changes with a press on "Check Availability", and until then there is nothing to book', async () => {
     await open({ ...own, customDates: linked })
-    expect(
-      await screen.findByRole('button', { name: 'Change Search Entry' }, patiently),
-    ).toBeDisabled()
+    await chooseOneRoom('1.0.1')
+    await find('Free Quendal.')
+    await userEvent.press(screen.getByTestId('QuendalModal.closeButton'))
     const later = getOneNightStay(50)
-    await press('Check-In & Check-Out')
-    await saveDates(later)
+    await chooseDates(later)
+    expect(screen.queryByText(/^(Select Room|Review)$/)).toBeNull()
     expect([searchFilters().dates, lastQuestion()?.arrival]).toEqual([searched, linked.checkIn])
 
-    await press('Check Availability')
-    await find('Select Room')
+    await chooseDates(linked)
+    expect(screen.getByRole('button', { name: 'Change Search Entry' })).toBeDisabled()
+    expect(screen.getByText('Review')).toBeOnTheScreen()
+
+    await chooseDates(later)
+    await userEvent.press(screen.getByTestId('HotelDetailsScreen.bottomButton'))
+    await press('Review')
     expect([searchFilters().dates, lastQuestion()?.arrival]).toEqual([later, later.checkIn])
+    expect(routeParams()).toMatchObject({ dates: later, roomsSelections: [{ roomsCount: 1 }] })
   })
 })
 
@@ -236,6 +246,19 @@ describe('no rooms', () => {
     held[0]!()
     await screen.findByText(notAvailable, { includeHiddenElements: true }, patiently)
     expect(app.getRoute()?.name).toBe('HotelSearchGlobal')
+  })
+
+  test('an answer for dates that the person has changed again leads nowhere', async () => {
+    await open(soldOut)
+    await find(notAvailable)
+    const held = holdEachAnswer()
+    await changeDates(linked)
+    await waitFor(() => expect(held).toHaveLength(1), patiently)
+    await chooseDates(getOneNightStay(50))
+    held[0]!()
+    await chooseDates(linked)
+    await find(notAvailable)
+    expect(app.getRoute()?.name).toBe('HotelDetails')
   })
 
   test.each([

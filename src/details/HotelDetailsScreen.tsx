@@ -24,10 +24,7 @@ const testID = 'HotelDetailsScreen.container'
 export default function HotelDetailsScreen() {
   const params = useRouteParams<'HotelDetails'>()
   const stayControls = useStay(params)
-  const { destination, propertyResult, property, pricedResult } = useHotel(
-    params,
-    stayControls.stay,
-  )
+  const { destination, propertyResult, property, pricedResult } = useHotel(params, stayControls)
   const isAurelis = property?.aurelis ?? params.isAurelis ?? false
   const scroll = usePageScroll(isAurelis)
   useStatusBar(isAurelis ? 'LightContentTransparent' : 'DarkContentWhite')

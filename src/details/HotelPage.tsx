@@ -1,10 +1,13 @@
 import { Animated, StyleSheet, View } from 'react-native'
 import { GuestsWarningModal } from '#/display/GuestsWarningModal'
+import { useLocalize } from '#/i18n/localization'
 import { focusClearOfBars } from '#/platform/focus'
+import { CustomButton } from '#/ui/CustomButton'
 import { ComingSoonModal } from '#/ui/notices/ComingSoonModal'
 import { Sizes } from '#/ui/theme'
 import { QuendalModal } from './bonuses/QuendalModal'
 import { CheckInPassed } from './booking/CheckInPassed'
+import { messages } from './booking/messages'
 import { useBooking } from './booking/useBooking'
 import { ClubPriceBar } from './club/ClubPriceBar'
 import { type GenericProperty } from './GenericPropertyQuery'
@@ -26,6 +29,7 @@ interface Props {
 
 /** A property that has arrived: its sections, and the bars and dialogs that lie over them. */
 export function HotelPage({ property, pricedResult, stayControls, scroll }: Props) {
+  const localize = useLocalize()
   const booking = useBooking(property, pricedResult, stayControls, scroll.scrollTo)
   const paddingBottom = usePriceBarHeight() + Sizes.gutter * 2
   const { setList, setContent, onScroll, measure } = scroll
@@ -57,6 +61,15 @@ export function HotelPage({ property, pricedResult, stayControls, scroll }: Prop
         {booking.hasCheckInPassed ? (
           <PriceBarFrame>
             <CheckInPassed booking={booking} isAurelis={property.aurelis} />
+          </PriceBarFrame>
+        ) : booking.isChangeWaiting ? (
+          <PriceBarFrame>
+            <CustomButton
+              testID="HotelDetailsScreen.bottomButton"
+              text={localize(messages.checkAvailability)}
+              fullWidth
+              onPress={booking.applyWaitingStay}
+            />
           </PriceBarFrame>
         ) : property.aurelis ? (
           <ClubPriceBar

@@ -60,11 +60,11 @@ export function HotelSections({ property, booking, scroll }: Props) {
     ),
     UserNotRegisteredBlock: hasRooms && !isLoggedIn && <HotelDetailsAnonymousUser />,
     HotelDetailsSearch: hasRooms
-      ? isLoggedIn && <HotelDetailsSearch stay={booking.stay} changeStay={booking.changeStay} />
+      ? isLoggedIn && <HotelDetailsSearch {...booking} />
       : (isJet || isLoggedIn) && (
           <ClubBookingBlock property={property} booking={booking} scroll={scroll} />
         ),
-    HotelDetailsRoomSelection: hasRooms && isLoggedIn && (
+    HotelDetailsRoomSelection: hasRooms && isLoggedIn && !booking.isChangeWaiting && (
       <RoomsBlock booking={booking} scroll={scroll} />
     ),
     HotelDetailsAboutHotel: !aurelis && !!ownWords && (
@@ -91,7 +91,7 @@ export function HotelSections({ property, booking, scroll }: Props) {
   const keys = (Object.keys(sections) as SectionKey[]).filter((key) => sections[key])
   return keys.slice(0, showsAll ? undefined : 1).map((key, index) => (
     <View key={key} style={!edgeToEdge.includes(key) && Elements.wideColumn}>
-      <Separator after={keys[index - 1]} isAurelis={aurelis} />
+      <Separator after={keys[index - 1]} before={key} isAurelis={aurelis} />
       <View ref={(view) => scroll.setSection(key, view)} collapsable={false}>
         {sections[key]}
       </View>
@@ -102,10 +102,18 @@ export function HotelSections({ property, booking, scroll }: Props) {
 /** These keep the column themselves, on a ground that fills the window. */
 const edgeToEdge: SectionKey[] = ['HeaderAurelis', 'HotelDetailsRoomSelection']
 
-function Separator({ after, isAurelis }: { after?: SectionKey; isAurelis: boolean }) {
+function Separator(props: { after?: SectionKey; before: SectionKey; isAurelis: boolean }) {
+  const { after, before, isAurelis } = props
   if (!after || after === 'HeaderAurelis') return null
   if (!isAurelis && after === 'HotelDetailsLocation') return <View style={styles.space} />
-  if (!isAurelis && after === 'HotelDetailsSearch') return <View style={styles.greySpace} />
+  if (!isAurelis && after === 'HotelDetailsSearch') {
+    return (
+      <>
+        <View style={styles.greySpace} />
+        {before !== 'HotelDetailsRoomSelection' && <View style={styles.space} />}
+      </>
+    )
+  }
   return <Divider />
 }
 

@@ -5,13 +5,15 @@ import { type Routes } from '#/navigation/routes'
 import { useNavigate } from '#/navigation/useNavigate'
 import { type PricedRooms, usePricedRoomsQuery } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { useSearchFilters } from '#/search/searchFilters'
-import { type Stay } from '#/search/stay'
+import { isSameStay, type Stay } from '#/search/stay'
 import { useGenericPropertyQuery } from './GenericPropertyQuery'
+import { type StayControls } from './useStay'
 
 export type PricedResult = ReturnType<typeof usePricedRoomsQuery>
 
 /** Asks for the property and, at the same time, for the prices of the stay. */
-export function useHotel(params: Routes['HotelDetails'], stay: Stay) {
+export function useHotel(params: Routes['HotelDetails'], stayControls: StayControls) {
+  const { stay } = stayControls
   const id = params.id ?? params.propertyId ?? ''
   const propertyResult = useGenericPropertyQuery(id)
   const property = useProperty(propertyResult)
@@ -21,7 +23,7 @@ export function useHotel(params: Routes['HotelDetails'], stay: Stay) {
   const pricedResult = usePricedRoomsQuery({ id, ...stay, requestId: params.requestId, isZantor })
 
   const destination = createLocation({ id, text: property?.name ?? '', itemType: 'hotel' })
-  useWayOutOfEmptyResult(getPricedRooms(pricedResult), stay, destination)
+  useWayOutOfEmptyResult(getPricedRooms(pricedResult), stayControls, destination)
 
   return { destination, propertyResult, property, pricedResult }
 }
@@ -46,19 +48,19 @@ function useProperty(result: ReturnType<typeof useGenericPropertyQuery>) {
 /** Whoever changes the stay and finds nothing free is shown the hotels around this one. */
 function useWayOutOfEmptyResult(
   priced: PricedRooms | undefined,
-  stay: Stay,
+  { stay, waitingStay }: StayControls,
   destination: SearchLocation,
 ) {
   const { navigate } = useNavigate()
   const { setLocation } = useSearchFilters()
   const isFocused = useIsFocused()
-  const lastPriced = useRef<string>(undefined)
+  const lastPriced = useRef<Stay>(undefined)
 
   const lookAt = useEffectEvent((result: PricedRooms) => {
     const former = lastPriced.current
-    lastPriced.current = JSON.stringify(stay)
-    const isChanged = former !== undefined && former !== lastPriced.current
-    if (!isChanged || !isFocused || !isSoldOut(result)) return
+    lastPriced.current = stay
+    const isChanged = former !== undefined && !isSameStay(former, stay)
+    if (!isChanged || waitingStay || !isFocused || !isSoldOut(result)) return
     setLocation(destination)
     navigate('SearchListView')
   })

@@ -3,7 +3,7 @@ import { getInitialDates, renewIfPast, type SearchDates } from '#/display/search
 import { type Routes } from '#/navigation/routes'
 import { encodedStringToGuests } from '#/search/encodedGuests'
 import { searchFilters, useSearchFilters } from '#/search/searchFilters'
-import { type Stay } from '#/search/stay'
+import { isSameStay, type Stay } from '#/search/stay'
 import { readLinkedDates } from './links/readLinkedDates'
 
 export interface StayControls {
@@ -11,6 +11,9 @@ export interface StayControls {
   stay: Stay
   /** Also makes it the current search. */
   changeStay: (stay: Stay) => void
+  /** Chosen in place of `stay`, and not priced yet. Choosing the `stay` again ends the wait. */
+  waitingStay?: Stay
+  setWaitingStay: (stay: Stay) => void
   /** Empty until a member of the club has chosen them. */
   aurelisDates: SearchDates
   setAurelisDates: (dates: SearchDates) => void
@@ -20,6 +23,7 @@ export interface StayControls {
 export function useStay(params: Routes['HotelDetails']): StayControls {
   const search = useSearchFilters()
   const [stay, setStay] = useState(() => getFirstStay(params))
+  const [chosen, setChosen] = useState(stay)
   const [aurelisDates, setAurelisDates] = useState<SearchDates>({ checkIn: '', checkOut: '' })
 
   return {
@@ -28,7 +32,10 @@ export function useStay(params: Routes['HotelDetails']): StayControls {
       search.setGuests(changed.guests)
       search.setDates(changed.dates)
       setStay(changed)
+      setChosen(changed)
     },
+    waitingStay: isSameStay(chosen, stay) ? undefined : chosen,
+    setWaitingStay: setChosen,
     aurelisDates,
     setAurelisDates,
   }

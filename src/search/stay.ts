@@ -1,6 +1,6 @@
 import { type SearchDates } from '#/display/searchDates'
 import { useToday } from '#/ui/calendar/today'
-import { type RoomGuests } from './roomGuests'
+import { type RoomGuests, toRoomInputs } from './roomGuests'
 
 /**
  * The dates and guests that a hotel is priced for. What was chosen for a stay is handed on together with
@@ -9,6 +9,13 @@ import { type RoomGuests } from './roomGuests'
 export interface Stay {
   dates: SearchDates
   guests: RoomGuests[]
+}
+
+export function isSameStay(one: Stay, other: Stay) {
+  const [first, second] = [one, other].map(({ dates: { checkIn, checkOut }, guests }) =>
+    JSON.stringify([checkIn, checkOut, toRoomInputs(guests)]),
+  )
+  return first === second
 }
 
 /** Whether the stay can no longer be booked. Only the person chooses another. */

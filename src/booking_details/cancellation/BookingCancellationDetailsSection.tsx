@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
 import { getNights, hasOnlyDepositPaid } from '#/bookings/bookingFacts'
+import { ClubStayLines } from '#/bookings/ClubStayLines'
 import { getDepositDetails, getPaymentDetails } from '#/bookings/paymentDetails'
 import { BookingPaymentDetails } from '#/display/booking/BookingPaymentDetails'
 import { BookingRoomDetailsBlock } from '#/display/booking/BookingRoomDetailsBlock'
@@ -26,16 +27,15 @@ export function BookingCancellationDetailsSection({ booking, hasCashbackConnecti
   return (
     <BookingDetailsSection title={localize(messages.priceDetails)}>
       <SectionContent>
-        <View>
-          {booking.rooms.map((room, index) => (
-            <BookingRoomDetailsBlock
-              key={index}
-              room={room}
-              showGuests={false}
-              isAurelis={isAurelis}
-            />
-          ))}
-        </View>
+        {isAurelis ? (
+          <ClubStayLines booking={booking} />
+        ) : (
+          <View>
+            {booking.rooms.map((room, index) => (
+              <BookingRoomDetailsBlock key={index} room={room} showGuests={false} />
+            ))}
+          </View>
+        )}
         <BookingPaymentDetails
           {...getPaymentDetails(booking)}
           {...getDepositDetails(booking)}

@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { AppState, Button } from 'react-native'
-import { loseAnswers, ofAnna, ordersSent } from '../../../testing/bookings'
+import { loseAnswers, ofAnna, ofDora, ordersSent } from '../../../testing/bookings'
 import { holdAnswers, type Network } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
@@ -13,10 +13,10 @@ import { CancelBookingQuery } from './CancelBookingQuery'
 
 jest.mock('#/reporting/reportError')
 
-async function show(bookingNumber: string) {
+async function show(bookingNumber: string, token = ofAnna.token) {
   const shown = await renderScreen('BookingCancellation', BookingCancellationScreen, {
     params: { bookingNumber },
-    token: ofAnna.token,
+    token,
   })
   return { ...shown, yes: await screen.findByTestId('BookingCancellation.cancelButton') }
 }
@@ -40,6 +40,14 @@ test('where a cancellation costs something, no text says that it is free', async
   await show(ofAnna.palermo)
   expect(screen.getByText(/^A cancellation costs/)).toBeOnTheScreen()
   expect(screen.queryByText(/No fees will be charged/)).toBeNull()
+})
+
+test('the lines of a club stay add up to its total', async () => {
+  await show(ofDora.depositPaid, ofDora.token)
+  expect(screen.getByText('Final cleaning')).toBeOnTheScreen()
+  const amounts = screen.getAllByText(/^€[\d,.]+$/).map(({ props }) => props.children)
+  const [rate, cleaning, total] = amounts.map((each) => Number(each.replace(/[€,]/g, '')))
+  expect(rate! + cleaning!).toBeCloseTo(total!)
 })
 
 test.each([

@@ -96,7 +96,6 @@ function StatusLines({ booking, hasCashbackConnection }: Props) {
       {!booking.isPast && (
         <RefundTypeBookingInfo
           cheapestCancelPolicy={booking.cheapestCancelPolicy}
-          depositPercent={booking.depositPercent}
           isAurelis={booking.staticPropertyData.aurelis}
           textSize="smaller"
           showLocalTimeInfo={booking.bookingType !== 'QW_FLIGHT'}

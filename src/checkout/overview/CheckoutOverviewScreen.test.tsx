@@ -31,7 +31,7 @@ test('completes the total, and begins the checkout with the profile', async () =
   checkoutFormSetters.setQuestion('Of an earlier checkout')
   const { getRoute } = await open({ roomsSelections: [withChildren(entry, [7])] }, family)
   expect(screen.getByText('3 nights')).toBeVisible()
-  expect(screen.getByText('2 adults · 1 child')).toBeVisible()
+  expect(screen.getByText('5 Guests')).toBeVisible()
   expect(screen.getByText(/From.15:00/)).toBeVisible()
 
   await waitFor(async () => expect(await bookButton()).toBeEnabled())

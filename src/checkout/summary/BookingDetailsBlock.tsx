@@ -1,7 +1,12 @@
 import { View } from 'react-native'
 import { type Dayjs } from '#/i18n/dates'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
-import { getAdultsCount, getChildrenCount, type RoomGuests } from '#/search/roomGuests'
+import {
+  getAdultsCount,
+  getChildrenCount,
+  getGuestsCount,
+  type RoomGuests,
+} from '#/search/roomGuests'
 import { TextCell } from '#/ui/TextCell'
 import { getNightsBetween } from '#/display/searchDates'
 import { messages } from './messages'
@@ -12,6 +17,8 @@ interface Props {
   guests: RoomGuests[]
   /** Where other rooms are booked than those that the guests were grouped in. */
   roomsCount?: number
+  /** What the chosen rooms are priced for; it is told where the guests are more or fewer. */
+  guestsCount?: number
   bookingNumber?: string | null
   supplierNumber?: string | null
   showBookingNumberOnly?: boolean
@@ -27,6 +34,7 @@ export function BookingDetailsBlock({
   toDate,
   guests,
   roomsCount = guests.length,
+  guestsCount = getGuestsCount(guests),
   bookingNumber,
   supplierNumber,
   showBookingNumberOnly = false,
@@ -39,8 +47,10 @@ export function BookingDetailsBlock({
   const adults = getAdultsCount(guests)
   const children = getChildrenCount(guests)
   const guestsText =
-    localize(messages.adults, { count: adults }) +
-    (children > 0 ? ` · ${localize(messages.children, { count: children })}` : '')
+    guestsCount === adults + children
+      ? localize(messages.adults, { count: adults }) +
+        (children > 0 ? ` · ${localize(messages.children, { count: children })}` : '')
+      : localize(messages.guestsOfRooms, { count: guestsCount })
   const nightsText = localize(messages.nights, { count: getNightsBetween(fromDate, toDate) })
 
   const line = (title: MessageDescriptor, text: string, layout = orientation) => (

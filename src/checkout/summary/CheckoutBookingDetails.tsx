@@ -8,6 +8,7 @@ import { getNightsBetween } from '#/display/searchDates'
 import { useLocalize } from '#/i18n/localization'
 import {
   emptySelections,
+  getCapacity,
   getRoomPrices,
   type RoomsSelections,
   type SetRoomsSelections,
@@ -50,6 +51,7 @@ export function CheckoutBookingDetails({ showTitle = true, showPrice = true, ...
           checkOutTime={booking.checkOutTime}
           guests={booking.guests}
           roomsCount={countBookedRooms(booking)}
+          guestsCount={booking.roomsSelections && getCapacity(booking.roomsSelections)}
           isAurelis={booking.isAurelis}
         />
         {booking.zantorOfferSelection && (

@@ -17,6 +17,7 @@ export interface Stay {
 
 interface Props extends Stay {
   roomsCount?: number
+  guestsCount?: number
   isInquiry?: boolean
 }
 

@@ -27,6 +27,10 @@ export const messages = {
     id: 'CheckoutDirectPage.children',
     defaultMessage: '{count, plural, one {# child} other {# children}}',
   },
+  guestsOfRooms: {
+    id: 'SearchResultCard.guests',
+    defaultMessage: '{count, plural, one {# Gast} other {# Gäste}}',
+  },
   selectedRooms: { id: 'app.CheckoutRoomsDetails.selectedRooms', defaultMessage: 'Selected Rooms' },
 
   // Its price

@@ -20,6 +20,8 @@ const nights = 'Length of Stay: 3 nights'
 
 test.each<[Partial<ComponentProps<typeof BookingDetailsBlock>>, string]>([
   [{}, `${nights}Number of Guests: 1 adult · 2 childrenNumber of Rooms: 1`],
+  [{ guestsCount: 3 }, `${nights}Number of Guests: 1 adult · 2 childrenNumber of Rooms: 1`],
+  [{ guestsCount: 4 }, `${nights}Number of Guests: 4 GuestsNumber of Rooms: 1`],
   [{ isAurelis: true }, `${nights}Number of Guests: 1`],
   [{ isAurelis: true, isInquiry: true }, nights],
   [{ isFlight: true }, 'Number of passengers: 1 adult · 2 children'],
@@ -100,11 +102,11 @@ describe('the price lines', () => {
     expect(amounts).toEqual(['€140', '€100', '€9', '€249.00'])
   })
 
-  test('are as many as the number of rooms says, whatever was searched for', async () => {
+  test('stand for the rooms and guests that the stay names, whatever was searched for', async () => {
     const [one, other] = await roomsForTwo(propertyId)
     await show(<Prices start={[{ ...one!, roomsCount: 2 }, other!]} />)
     expect(await screen.findAllByText('Remove selection')).toHaveLength(3)
-    expect(screen.getByTestId('block')).toHaveTextContent(/Number of Rooms 3/)
+    expect(screen.getByTestId('block')).toHaveTextContent(/Guests 6 Guests.*Number of Rooms 3/)
   })
 
   test('warn once of a rate that is no longer offered', async () => {

@@ -1,10 +1,9 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { SearchFieldDates } from '#/search/form/SearchFieldDates'
 import { SearchFieldGuests } from '#/search/form/SearchFieldGuests'
-import { type Stay } from '#/search/stay'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
@@ -15,17 +14,12 @@ import { messages } from './messages'
 export function HotelDetailsSearch({
   stay,
   changeStay,
-}: Pick<StayControls, 'stay' | 'changeStay'>) {
+  waitingStay,
+  setWaitingStay,
+}: Pick<StayControls, 'stay' | 'changeStay' | 'waitingStay' | 'setWaitingStay'>) {
   const localize = useLocalize()
   const { navigate } = useNavigate()
-  const [changes, setChanges] = useState<Partial<Stay>>()
-  const { dates, guests } = { ...stay, ...changes }
-  const change = (part: Partial<Stay>) => setChanges((former) => ({ ...former, ...part }))
-
-  const apply = () => {
-    changeStay({ dates, guests })
-    setChanges(undefined)
-  }
+  const { dates, guests } = waitingStay ?? stay
 
   return (
     <View style={styles.block}>
@@ -39,7 +33,10 @@ export function HotelDetailsSearch({
       <Field
         label={localize(messages.checkinAndCheckout)}
         onPress={() =>
-          navigate('DateRangePicker', { dates, setDates: (dates) => change({ dates }) })
+          navigate('DateRangePicker', {
+            dates,
+            setDates: (dates) => setWaitingStay({ dates, guests }),
+          })
         }
       >
         <SearchFieldDates dates={dates} showIcon={false} />
@@ -47,15 +44,18 @@ export function HotelDetailsSearch({
       <Field
         label={localize(messages.guestsAndRooms)}
         onPress={() =>
-          navigate('GuestsSelector', { guests, setGuests: (guests) => change({ guests }) })
+          navigate('GuestsSelector', {
+            guests,
+            setGuests: (guests) => setWaitingStay({ dates, guests }),
+          })
         }
       >
         <SearchFieldGuests guests={guests} showIcon={false} />
       </Field>
       <CustomButton
-        text={localize(changes ? messages.checkAvailability : messages.searchAnother)}
-        disabled={!changes}
-        onPress={apply}
+        text={localize(waitingStay ? messages.checkAvailability : messages.searchAnother)}
+        disabled={!waitingStay}
+        onPress={() => changeStay({ dates, guests })}
       />
     </View>
   )

@@ -30,11 +30,11 @@ export function useBooking(
   const [user] = useUser()
   const search = useSearchFilters()
   const { id, aurelis, cashbackInfo, dealTypes, voyaroProperty, isCheckoutEnabled } = property
-  const { stay, changeStay, aurelisDates, setAurelisDates } = stayControls
+  const { stay, changeStay, waitingStay, aurelisDates, setAurelisDates } = stayControls
   const { dates, guests } = stay
   const priced = getPricedRooms(pricedResult)
   // In the club only dates that were chosen here can be booked.
-  const hasCheckInPassed = useHasCheckInPassed(aurelis ? aurelisDates : dates)
+  const hasCheckInPassed = useHasCheckInPassed(aurelis ? aurelisDates : (waitingStay ?? stay).dates)
   const [selections, setSelections] = useCheckoutState({ id, dates })
   const [linkableDate, setLinkableDate] = useState<string>()
   const [dialog, setDialog] = useState<'guestsWarning' | 'quendal' | 'comingSoon'>()
@@ -95,8 +95,13 @@ export function useBooking(
     if (aurelis) return openClubDatePicker()
     navigate('DateRangePicker', {
       dates: { checkIn: '', checkOut: '' },
-      setDates: (chosen) => changeStay({ dates: chosen, guests }),
+      setDates: (chosen) => changeStay({ ...(waitingStay ?? stay), dates: chosen }),
     })
+  }
+
+  function applyWaitingStay() {
+    if (waitingStay) changeStay(waitingStay)
+    scrollTo('HotelDetailsSearch')
   }
 
   function openClubDatePicker() {
@@ -131,6 +136,9 @@ export function useBooking(
     priced,
     hasCheckInPassed,
     chooseNewDates,
+    /** What was priced for another stay than the one that is asked for now makes way. */
+    isChangeWaiting: waitingStay !== undefined && !hasCheckInPassed,
+    applyWaitingStay,
     priceDealValueTotal: getPriceDealValueTotal(priceDeal?.dealValue, dates, guests.length),
     selections,
     setSelections,

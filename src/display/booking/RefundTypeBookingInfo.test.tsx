@@ -13,12 +13,8 @@ test.each<[ComponentProps<typeof RefundTypeBookingInfo>, string | RegExp]>([
     "Not refundable.(all dates and times refer to the hotel's local time)",
   ],
   [{ cheapestCancelPolicy, showLocalTimeInfo: false }, 'Not refundable.'],
-  [{ cheapestCancelPolicy: '', depositPercent: 30 }, ''],
-  [
-    { ...club, depositPercent: 30 },
-    'Free cancellation up to 1 day before arrival. 30% is non-refundable',
-  ],
-  [club, 'Free cancellation up to 1 day before arrival.'],
+  [{ cheapestCancelPolicy: '' }, ''],
+  [club, 'Free cancellation up to 7 days before check-in. After that, a cancellation fee applies.'],
   [
     { ...club, showAurelisFullText: true },
     /^Free cancellation up to 7 days before check-in\..*a € 500 cancellation fee must be paid/,

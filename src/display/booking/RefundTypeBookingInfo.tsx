@@ -7,21 +7,18 @@ import { messages } from './messages'
 interface Props {
   /** The server's own text; it wins over the terms of the club. */
   cheapestCancelPolicy?: string | null
-  /** Of a club booking, in percent. */
-  depositPercent?: number | null
   isAurelis?: boolean
   textSize?: TextSize
   textColor?: string
   localTimeInfoTextColor?: string
   showLocalTimeInfo?: boolean
-  /** The whole terms of the club in place of their summary. */
+  /** The whole terms of the club, not only their heading. */
   showAurelisFullText?: boolean
 }
 
 /** The terms on which a booking can be cancelled. */
 export function RefundTypeBookingInfo({
   cheapestCancelPolicy,
-  depositPercent,
   isAurelis = false,
   textSize = 'small',
   textColor = Colors.textGreyDark,
@@ -47,23 +44,13 @@ export function RefundTypeBookingInfo({
     )
   }
   if (!isAurelis) return null
-  if (showAurelisFullText) {
-    return (
-      <View style={styles.terms}>
-        <CustomText {...look} fontType="semiBold" text={localize(messages.aurelisTermsTitle)} />
-        <CustomText {...look} text={localize(messages.aurelisTerms)} />
-      </View>
-    )
-  }
-  const freeCancellationText = (
-    <CustomText {...look} fontType="semiBold" text={localize(messages.freeCancellation)} />
-  )
+  const title = localize(messages.aurelisTermsTitle)
+  if (!showAurelisFullText) return <CustomText {...look} text={title} />
   return (
-    <CustomText {...look}>
-      {depositPercent == null
-        ? localize(messages.aurelisSummaryWithoutDeposit, { freeCancellationText })
-        : localize(messages.aurelisSummary, { freeCancellationText, deposit: depositPercent })}
-    </CustomText>
+    <View style={styles.terms}>
+      <CustomText {...look} fontType="semiBold" text={title} />
+      <CustomText {...look} text={localize(messages.aurelisTerms)} />
+    </View>
   )
 }
 

@@ -87,19 +87,6 @@ export const messages = {
     id: 'ZantorPoliciesTexts.cancelPolicyLocalTimeInfo',
     defaultMessage: "(all dates and times refer to the hotel's local time)",
   },
-  freeCancellation: {
-    id: 'app.RefundTypeBookingInfo.aurelisCancelPolicySummaryFree',
-    defaultMessage: 'Free cancellation',
-  },
-  aurelisSummary: {
-    id: 'app.RefundTypeBookingInfo.aurelisCancelPolicySummary',
-    defaultMessage:
-      '{freeCancellationText} up to 1 day before arrival. {deposit}% is non-refundable',
-  },
-  aurelisSummaryWithoutDeposit: {
-    id: 'app.RefundTypeBookingInfo.aurelisCancelPolicySummaryWithoutDeposit',
-    defaultMessage: '{freeCancellationText} up to 1 day before arrival.',
-  },
   aurelisTermsTitle: {
     id: 'UserBookingCancellationPage.cancellationInfoAurelisTitle',
     defaultMessage:

@@ -110,8 +110,13 @@ export function getPlacedAges(selections: RoomsSelections): number[] {
   return selections.flatMap((entry) => entry.roomsWithChildren.flatMap((room) => room.childrenAges))
 }
 
+/** How many guests the rooms are priced for. */
+export function getCapacity(selections: RoomsSelections): number {
+  const persons = selections.reduce((sum, { key, roomsCount }) => sum + key.persons * roomsCount, 0)
+  return persons + getPlacedAges(selections).length
+}
+
 /** How many of the guests have no place yet; below 0 when there are places to spare. */
 export function getMissingCapacity(guests: readonly RoomGuests[], selections: RoomsSelections) {
-  const persons = selections.reduce((sum, { key, roomsCount }) => sum + key.persons * roomsCount, 0)
-  return getGuestsCount(guests) - persons - getPlacedAges(selections).length
+  return getGuestsCount(guests) - getCapacity(selections)
 }
