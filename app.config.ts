@@ -334,6 +334,11 @@ const config: ExpoConfig = {
       CFBundleLocalizations: languages,
       // And only of those other apps whether they are installed.
       LSApplicationQueriesSchemes: ['comgooglemaps'],
+      // Only a page in a web view may want these. Apple asks for a reason as soon as a library could.
+      NSCameraUsageDescription:
+        'Voyaro takes no pictures itself. A page for a payment or a flight may ask you for one, such as of a document.',
+      NSPhotoLibraryUsageDescription:
+        'Voyaro reads none of your pictures itself. A page for a payment or a flight may ask you to choose one, such as of a document.',
     },
     // It encrypts nothing but its connections.
     config: { usesNonExemptEncryption: false },
@@ -387,6 +392,7 @@ const config: ExpoConfig = {
     ['react-native-maps', { androidGoogleMapsApiKey: buildSettings.GOOGLE_MAPS_API_KEY_ANDROID }],
     '@react-native-community/datetimepicker',
     'expo-image',
+    './plugins/withLauncherActivity',
     // None of the languages runs from right to left, whatever that of the phone does.
     ['expo-localization', { supportsRTL: false }],
     // The app asks for no face or fingerprint.

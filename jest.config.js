@@ -1,5 +1,5 @@
 const { readdirSync, readFileSync } = require('node:fs')
-const { join } = require('node:path')
+const { dirname, join } = require('node:path')
 const { transform, transformIgnorePatterns } = require('jest-expo/jest-preset')
 
 /** Packages that come as modules which only a bundler reads. */
@@ -47,13 +47,14 @@ function project(platform, preset) {
   }
 }
 
-/** The tests beside the files that tell the two kinds of phones apart. */
+/** The tests in the folders of the files that tell the two kinds of phones apart. */
 function testsOfCodeThatBranches() {
   const source = join(__dirname, 'src')
-  return readdirSync(source, { recursive: true })
+  const folders = readdirSync(source, { recursive: true })
     .filter((file) => /(?<!\.test|\.web)\.tsx?$/.test(file))
     .filter((file) =>
       /'(ios|android)'|\b(ios|android):/.test(readFileSync(join(source, file), 'utf8')),
     )
-    .map((file) => `<rootDir>/src/${file.replace(/\.tsx?$/, '.test.ts?(x)')}`)
+    .map(dirname)
+  return [...new Set(folders)].map((folder) => `<rootDir>/src/${folder}/*.test.ts?(x)`)
 }

@@ -47,6 +47,12 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   measureItemLayout: () => ({ x: 0, y: 0, width: 400, height: 100 }),
 }))
 
+// Android's picker is a dialog of the system's own.
+jest.mock(
+  '@react-native-community/datetimepicker',
+  () => jest.requireActual<typeof import('react-native')>('react-native').View,
+)
+
 jest.mock('react-native-maps', () => jest.requireActual('./fakeMap'))
 
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '1.0.0' }))

@@ -51,23 +51,15 @@ export class Views {
     this.engine.call(this.listener, view.instance, event, this.engine.adopt(details))
   }
 
-  private measures = {
-    measure: (view: View, tell: Measured) => this.engine.callSoon(tell, ...frameOf(view), 0, 0),
-    measureInWindow: (view: View, tell: Measured) => this.engine.callSoon(tell, ...frameOf(view)),
-    measureLayout: (view: View, _other: View, _fail: unknown, tell: Measured) =>
-      this.engine.callSoon(tell, ...frameOf(view)),
-    getBoundingClientRect: frameOf,
-  }
-
   /** What the app's references to its views ask. */
   readonly elements = obedient({
-    ...this.measures,
+    ...measures,
     linkRootNode: (tag: number) => ({ tag }),
   })
 
   /** What React's renderer asks. A view is never changed: it gives way to a copy. */
   readonly manager = obedient({
-    ...this.measures,
+    ...measures,
     registerEventHandler: (listener: Listener) => (this.listener = listener),
     createNode: (
       tag: number,
@@ -147,6 +139,15 @@ function isShown({ kind, props }: View) {
 function frameOf({ kind }: View) {
   const height = /Scroll|Screen|SafeArea/.test(kind) ? screenSize.height : 100
   return [0, 0, screenSize.width, height] as const
+}
+
+/** A phone answers before the question has returned: lists that recycle their rows rely on it. */
+const measures = {
+  measure: (view: View, tell: Measured) => tell(...frameOf(view), 0, 0),
+  measureInWindow: (view: View, tell: Measured) => tell(...frameOf(view)),
+  measureLayout: (view: View, _other: View, _fail: unknown, tell: Measured) =>
+    tell(...frameOf(view)),
+  getBoundingClientRect: frameOf,
 }
 
 function* newsOf(view: View): Generator<[event: string, details?: object]> {

@@ -13,6 +13,7 @@ import { LanguageProvider } from '#/i18n/localization'
 import { isOutcomeOpen } from '#/payment/complete/openOutcome'
 import { SessionEndedModal } from '#/payment/complete/SessionEndedModal'
 import { restoreUnsettledPayments } from '#/payment/complete/unsettledPayment'
+import { forgetPrintedDocument } from '#/platform/otherApps/printing'
 import { hideSplash } from '#/platform/start/splash'
 import * as Analytics from '#/reporting/analytics'
 import { reportError } from '#/reporting/reportError'
@@ -130,6 +131,7 @@ function useCacheOfPresentUser(persistedCache?: PersistedCache) {
     if (former.current.token !== token) {
       persistedCache?.belongTo(token)
       checkoutFormSetters.resetFields()
+      if (former.current.token) forgetPrintedDocument()
     }
     if (former.current.settings !== settings) persistedCache?.forgetTextsAndPrices()
     former.current = { token, settings }

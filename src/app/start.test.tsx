@@ -21,11 +21,24 @@ jest.mock('#/platform/device', () => ({
 
 jest.mock('#/platform/reports/analyticsService')
 
+const mockRemoveFile = jest.fn()
+jest.mock('expo-file-system', () => ({
+  Paths: { cache: 'cache' },
+  File: class {
+    exists = true
+    delete: () => void
+    constructor(folder: string, name: string) {
+      this.delete = () => mockRemoveFile(`${folder}/${name}`)
+    }
+  },
+}))
+
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime })
 let network: ReturnType<typeof createNetwork>
 
 beforeEach(async () => {
   jest.useFakeTimers()
+  mockRemoveFile.mockClear()
   await AsyncStorage.clear()
   network = createNetwork()
   localConfiguration(initialConfiguration)
@@ -162,17 +175,19 @@ test('bookings are kept for reading offline, until the session ends', async () =
   expect(await storedBookings()).toEqual([])
 })
 
-test('what one user typed at the checkout is gone before the next one can log in', async () => {
+test('what one user typed or printed is gone before the next one can log in', async () => {
   await start({ skipOnboarding: '1', token: 'session-of-karla' })
   await wait(4200)
   checkoutFormSetters.setStreet('Am Hang 3')
   await user.press(screen.getByTestId('Tabs.Account'))
   await wait(500)
   expect(checkoutFormFields().street).toBe('Am Hang 3')
+  expect(mockRemoveFile).not.toHaveBeenCalled()
 
   await user.press(screen.getByTestId('Account.logoutButton'))
   await wait(1500)
   expect(checkoutFormFields()).toEqual(initialCheckoutFormFields)
+  expect(mockRemoveFile.mock.calls).toEqual([['cache/Voyaro.pdf']])
 })
 
 test('a newer version is offered: whoever skips it gets on', async () => {

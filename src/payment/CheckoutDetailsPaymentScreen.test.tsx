@@ -8,6 +8,7 @@ import { toPriceInput } from '#/booking_operations/bookingInput'
 import { GetGenericPropertyQuery } from '#/checkout/details/GetGenericPropertyQuery'
 import { takePropertySnapshot } from '#/checkout/details/propertySnapshot'
 import { defaultPrice } from '#/display/price/defaultPrice'
+import * as cardKit from '#/platform/card/cardKit'
 import { checkoutFormFields, type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
 import CheckoutDetailsPaymentScreen from './CheckoutDetailsPaymentScreen'
@@ -20,6 +21,7 @@ const patience = { timeout: 20_000 }
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }))
 afterEach(() => {
   jest.useRealTimers()
+  jest.restoreAllMocks()
   setConfiguration(initialConfiguration)
   unsettledPayments({})
 })
@@ -106,6 +108,22 @@ test('who may not book is told so, and offered nothing', async () => {
   await open('tom', supplierHotel)
   await see(/^Booking for this user is currently not allowed/)
   expect(screen.queryByText('Complete booking')).toBeNull()
+})
+
+test('a card kit that does not start is offered another try, and leaves PayPal as it is', async () => {
+  const start = jest.fn(async () => {})
+  jest
+    .spyOn(cardKit, 'CardKit')
+    .mockImplementation(({ failure }) => <>{failure(new Error('No kit'), start)}</>)
+  const app = await open('anna', supplierHotel)
+  await fireEvent.press(await radio('Payment Credit Card'))
+  await press('Try again')
+  // Once by itself, and once as asked.
+  expect(start).toHaveBeenCalledTimes(2)
+
+  await fireEvent.press(await radio('Pay with PayPal'))
+  await complete()
+  await app.reachesHostedPayment()
 })
 
 test('countries that cannot be had are offered another try, as no card pays without them', async () => {

@@ -1,4 +1,5 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import { answerWith, fillIn, sentTo } from '../../../testing/account'
 import { renderScreen } from '../../../testing/renderScreen'
 import PersonalInfoSettingsScreen from './PersonalInfoSettingsScreen'
@@ -25,10 +26,11 @@ describe('the personal details', () => {
   test('are saved as they stand at the press, with the title that is not shown', async () => {
     const { network } = await open()
     await fillIn({ 'Last Name': '', City: 'Basel' })
-    await press('Birthday')
+    await userEvent.press(screen.getByLabelText('Birthday'))
     const picker = screen.getByTestId('DayPicker')
     await fireEvent(picker, 'valueChange', {}, new Date(1990, 2, 5, 23, 30))
-    await press('Confirm')
+    // Android's dialog has buttons of its own.
+    if (Platform.OS === 'ios') await press('Confirm')
     screen.getByText('5 March 1990')
     await press('Save')
 

@@ -31,6 +31,7 @@ export class AppCache extends InMemoryCache {
     return isNeverCached(document) ? document : super.transformDocument(document)
   }
 
+  /** Apollo promises nothing for what is protected: package.json pins the version this was tried with. */
   protected broadcastWatches(options?: Parameters<InMemoryCache['broadcastWatches']>[0]) {
     super.broadcastWatches({
       ...options,

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { ErrorHandler } from '#/api/ErrorHandler'
 import { QueryView } from '#/api/QueryView'
 import { type PaymentMethod } from '#/booking_operations/paymentMethods'
 import { useGetStripeSessionApiKeyQuery } from '#/booking_operations/GetStripeSessionApiKeyQuery'
@@ -6,7 +7,9 @@ import { CheckoutCard } from '#/checkout/CheckoutCard'
 import { useLocalize } from '#/i18n/localization'
 import { CardKit } from '#/platform/card/cardKit'
 import { CustomText } from '#/ui/CustomText'
+import { NamedField } from '#/ui/forms/FormScrollView'
 import { Sizes } from '#/ui/theme'
+import { cardBlock } from './cardBlock'
 import { DepositChoice, type DepositChoiceProps } from './DepositChoice'
 import { messages } from './messages'
 import { type MethodExplanation, methodLooks } from './methodLooks'
@@ -26,27 +29,37 @@ interface Props extends DepositChoiceProps, StripePaymentBlockProps {
 export function CheckoutPaymentType(props: Props) {
   const { paymentType, setPaymentType, offeredMethods, payDepositOnly, isAurelis } = props
   const localize = useLocalize()
+  const stripeKey = useGetStripeSessionApiKeyQuery()
   return (
-    <QueryView result={useGetStripeSessionApiKeyQuery()}>
-      {({ user }) => (
-        <CardKit publishableKey={user.auth.payment.stripeApiKey}>
-          <CheckoutCard title={localize(messages.paymentOptions)}>
-            {props.isDepositPaymentPossible && <DepositChoice {...props} />}
-            <PaymentMethodButtons
-              methods={offeredMethods}
-              chosen={paymentType}
-              onPress={setPaymentType}
-              isAurelis={isAurelis}
-            />
-            {paymentType !== 'INGENICO' &&
-              methodLooks[paymentType]
-                .explain(payDepositOnly)
-                .map((explanation) => <Explanation key={explanation.title.id} {...explanation} />)}
-            {paymentType === 'STRIPE' && <StripePaymentBlock {...props} />}
-          </CheckoutCard>
-        </CardKit>
+    <CheckoutCard title={localize(messages.paymentOptions)}>
+      {props.isDepositPaymentPossible && <DepositChoice {...props} />}
+      <PaymentMethodButtons
+        methods={offeredMethods}
+        chosen={paymentType}
+        onPress={setPaymentType}
+        isAurelis={isAurelis}
+      />
+      {paymentType !== 'INGENICO' &&
+        methodLooks[paymentType]
+          .explain(payDepositOnly)
+          .map((explanation) => <Explanation key={explanation.title.id} {...explanation} />)}
+      {paymentType === 'STRIPE' && (
+        <NamedField name={cardBlock}>
+          <QueryView result={stripeKey}>
+            {({ user }) => (
+              <CardKit
+                publishableKey={user.auth.payment.stripeApiKey}
+                failure={(error, start) => (
+                  <ErrorHandler error={error} refetch={start} context="CardKit" />
+                )}
+              >
+                <StripePaymentBlock {...props} />
+              </CardKit>
+            )}
+          </QueryView>
+        </NamedField>
       )}
-    </QueryView>
+    </CheckoutCard>
   )
 }
 

@@ -13,13 +13,12 @@ import {
 import { CustomText } from '#/ui/CustomText'
 import { CustomTextInput } from '#/ui/forms/CustomTextInput'
 import { FormFieldError } from '#/ui/forms/FormFieldError'
-import { NamedField } from '#/ui/forms/FormScrollView'
 import { FormSelect } from '#/ui/forms/FormSelect'
 import { PostalCodeAndCity } from '#/ui/forms/PostalCodeAndCity'
 import { verdictProps, withoutError } from '#/ui/forms/validators'
 import { useFonts } from '#/ui/fonts'
 import { Colors, Sizes } from '#/ui/theme'
-import { cardBlock, type CreditCardData } from './cardBlock'
+import { type CreditCardData } from './cardBlock'
 import { messages } from './messages'
 
 export interface StripePaymentBlockProps extends ValidatorsProps {
@@ -65,7 +64,7 @@ export function StripePaymentBlock({
   })
 
   return (
-    <NamedField name={cardBlock} style={styles.fields}>
+    <View style={styles.fields}>
       <CustomTextInput {...inputProps('billingName')} autoComplete="name" autoCapitalize="words" />
       <View style={styles.card}>
         <CardField
@@ -117,7 +116,7 @@ export function StripePaymentBlock({
         withBorder
         disabled
       />
-    </NamedField>
+    </View>
   )
 }
 

@@ -4,7 +4,7 @@ import {
   handleURLCallback,
   initStripe,
 } from '@stripe/stripe-react-native'
-import { act, render, screen } from '@testing-library/react-native'
+import { act, render, screen, userEvent } from '@testing-library/react-native'
 import { addEventListener } from 'expo-linking'
 import { Text } from 'react-native'
 import { type BillingDetails, type CardFieldProps } from './cardTypes'
@@ -23,7 +23,10 @@ const { CardField, CardKit, confirmCardPayment } =
 
 const renderKit = () =>
   render(
-    <CardKit publishableKey="key">
+    <CardKit
+      publishableKey="key"
+      failure={({ message }, start) => <Text onPress={() => void start()}>{message}</Text>}
+    >
       <Text>The card</Text>
     </CardKit>,
   )
@@ -35,6 +38,13 @@ test('the card field waits for the key of its kit', async () => {
   expect(screen.queryByText('The card')).toBeNull()
 
   await act(async () => takeKey())
+  expect(screen.getByText('The card')).toBeOnTheScreen()
+})
+
+test('a kit that has not started can be started once more', async () => {
+  jest.mocked(initStripe).mockRejectedValueOnce(new Error('No kit'))
+  await renderKit()
+  await userEvent.press(screen.getByText('No kit'))
   expect(screen.getByText('The card')).toBeOnTheScreen()
 })
 

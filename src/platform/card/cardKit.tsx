@@ -24,20 +24,23 @@ let key = ''
  * may check a payment on a page of its own (3-D Secure), which ends with a link into the app: the kit
  * needs that link to close the page and go on.
  */
-export function CardKit({ publishableKey, children }: CardKitProps) {
-  const [isReady, setIsReady] = useState(false)
+export function CardKit({ publishableKey, children, failure }: CardKitProps) {
+  const [outcome, setOutcome] = useState<'started' | Error>()
 
-  useEffect(() => {
+  const start = async () => {
     key = publishableKey
-    void initStripe({ publishableKey, urlScheme }).then(() => setIsReady(true))
-  }, [publishableKey])
+    await initStripe({ publishableKey, urlScheme }).then(() => setOutcome('started'), setOutcome)
+  }
+  const startWithKey = useEffectEvent(start)
+  useEffect(() => void startWithKey(), [publishableKey])
 
   useEffect(() => {
     const links = addEventListener('url', ({ url }) => void handleURLCallback(url))
     return () => links.remove()
   }, [])
 
-  return isReady && children
+  if (outcome === 'started') return children
+  return outcome && failure(outcome, start)
 }
 
 /** Makes the field anew, for each that is open; the one in front comes last. */

@@ -1,8 +1,10 @@
-import type { ReactElement } from 'react'
+import type { ReactElement, ReactNode } from 'react'
 
 export interface CardKitProps {
   publishableKey: string
   children: ReactElement
+  /** Stands in place of the children when the kit has not started. `start` tries once more. */
+  failure: (error: Error, start: () => Promise<void>) => ReactNode
 }
 
 export interface CardFieldProps {

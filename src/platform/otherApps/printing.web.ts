@@ -4,3 +4,6 @@ import { openAddress } from './openAddress'
 export async function printDocument(address: string) {
   if (!(await openAddress(address))) throw new Error('The document could not be opened')
 }
+
+/** What the browser has opened is its own. */
+export function forgetPrintedDocument() {}

@@ -51,6 +51,7 @@ export function EnginePage<Data>({ query, readAddress, cover, onRefusal, ...page
               <WebPage
                 {...page}
                 address={address}
+                isPrivate
                 script={getTransportWebViewJs()}
                 showsScrollIndicator={false}
               />
