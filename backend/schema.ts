@@ -1,16 +1,13 @@
-import { readFileSync } from 'node:fs'
-import { join } from 'node:path'
 import {
-  buildSchema,
   type DocumentNode,
   execute,
   type ExecutionResult,
   GraphQLError,
-  type GraphQLSchema,
   parse,
   validate,
 } from 'graphql'
 import { answers } from './answers'
+import { contract } from './contract'
 import { openPage } from './pages/areas'
 import { type PageAnswer } from './pages/page'
 import { checkVariables, type Headers, readRequest } from './request'
@@ -100,11 +97,4 @@ export function createBackend({
       }
     },
   }
-}
-
-let schema: GraphQLSchema | undefined
-
-function contract() {
-  schema ??= buildSchema(readFileSync(join(__dirname, '../schema.graphql'), 'utf8'))
-  return schema
 }

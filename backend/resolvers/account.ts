@@ -18,7 +18,7 @@ interface Credentials {
 }
 
 type AddressInput = Omit<PrimaryAddress, 'countryId' | 'createdAt' | 'modifiedAt'> & {
-  countryId?: string
+  countryId?: number | string
 }
 
 export const accountAnswers = {
@@ -64,9 +64,10 @@ export const accountAnswers = {
 
   auth: {
     upsertPrimaryUserAddress({ input }: { input: AddressInput }, { user }) {
-      const countryId = countries.find(({ id }) => String(id) === input.countryId)?.id
+      const countryId = countries.find(({ id }) => String(id) === String(input.countryId))?.id
       if (input.countryId !== undefined && !countryId) return refused('There is no such country.')
-      if (Object.values(input).some((text) => text.length > 60)) return refused('Too long.')
+      if (Object.values(input).some((value) => String(value).length > 60))
+        return refused('Too long.')
       const modifiedAt = new Date().toISOString()
       const createdAt = user.primaryAddress?.createdAt ?? modifiedAt
       user.primaryAddress = { ...input, countryId, createdAt, modifiedAt }

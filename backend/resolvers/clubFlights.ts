@@ -8,6 +8,7 @@ import { findCountry } from '../world/places/countries'
 import { countryAnswer } from './app'
 
 type FlightInput = InputOf<'AurelisFlightInput'>
+type AnyId = InputOf<'AnyId'>
 
 interface Inquiry {
   userInquiryData: { planeType: string; userLastName: string; userEmail: string }
@@ -94,7 +95,7 @@ function readLegs(flights: FlightInput[], { world }: Request): Leg[] {
   })
 }
 
-function findAirport(id: number, countryId: number) {
+function findAirport(id: AnyId, countryId: AnyId) {
   const airport = clubAirports.find((each) => each.id === id)
   if (airport && findCountry(airport.city.land.iso2).id === countryId) return airport
   throw refusal('BAD_USER_INPUT', `There is no airport ${id} in the country ${countryId}.`)

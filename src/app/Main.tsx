@@ -115,10 +115,8 @@ async function connectBackend(
   const cache = new AppCache()
   const persistedCache = persistCache(cache, storage)
   persistedCache.belongTo(token)
-  return {
-    client: createClient({ cache, transport: new HttpLink({ uri: config.API_URL }), onRefusal }),
-    persistedCache,
-  }
+  const transport = new HttpLink({ uri: config.API_URL, includeExtensions: false })
+  return { client: createClient({ cache, transport, onRefusal }), persistedCache }
 }
 
 /** What was fetched or typed for one user, language or currency is not shown for the next. */

@@ -2,7 +2,6 @@ import { graphql } from '#/api/graphql'
 import { useAppMutation } from '#/api/useAppMutation'
 import { PricedZantorOfferFields } from '#/rooms/pricedRoomsFields'
 import { BookingProcessFields } from './bookingProcess'
-import { ChangedOfferFields } from './changedOfferParams'
 
 /** Begins a payment on the provider's hosted page, whose address lacks the provider's prefix. */
 export const CreateHostedCheckoutQuery = graphql(
@@ -18,7 +17,9 @@ export const CreateHostedCheckoutQuery = graphql(
               ...PricedZantorOfferFields
             }
             changedOfferParams {
-              ...ChangedOfferFields
+              priceChanged
+              cancellationPolicyChanged
+              nodeInfoChanged
             }
             createIngenicoCheckoutResponse {
               qzPaymentId
@@ -29,7 +30,7 @@ export const CreateHostedCheckoutQuery = graphql(
       }
     }
   `,
-  [BookingProcessFields, PricedZantorOfferFields, ChangedOfferFields],
+  [BookingProcessFields, PricedZantorOfferFields],
 )
 
 export const useCreateHostedCheckout = () => useAppMutation(CreateHostedCheckoutQuery)

@@ -2,7 +2,6 @@ import { graphql } from '#/api/graphql'
 import { useAppMutation } from '#/api/useAppMutation'
 import { PricedZantorOfferFields } from '#/rooms/pricedRoomsFields'
 import { BookingProcessFields } from './bookingProcess'
-import { ChangedOfferFields } from './changedOfferParams'
 
 /** Begins the e-payment: what points, vouchers and balances pay, alone or before another way. */
 export const CreateKelmoraPspCheckoutQuery = graphql(
@@ -18,7 +17,9 @@ export const CreateKelmoraPspCheckoutQuery = graphql(
               ...PricedZantorOfferFields
             }
             changedOfferParams {
-              ...ChangedOfferFields
+              priceChanged
+              cancellationPolicyChanged
+              nodeInfoChanged
             }
             createKelmoraPspCheckoutResponse {
               qzPaymentId
@@ -28,7 +29,7 @@ export const CreateKelmoraPspCheckoutQuery = graphql(
       }
     }
   `,
-  [BookingProcessFields, PricedZantorOfferFields, ChangedOfferFields],
+  [BookingProcessFields, PricedZantorOfferFields],
 )
 
 export const useCreateKelmoraPspCheckout = () => useAppMutation(CreateKelmoraPspCheckoutQuery)

@@ -2,7 +2,6 @@ import { graphql } from '#/api/graphql'
 import { useAppMutation } from '#/api/useAppMutation'
 import { PricedZantorOfferFields } from '#/rooms/pricedRoomsFields'
 import { BookingProcessFields } from './bookingProcess'
-import { ChangedOfferFields } from './changedOfferParams'
 
 /** Begins a payment that the person approves on the page at `approveUrl`. */
 export const CreatePaypalCheckoutQuery = graphql(
@@ -18,7 +17,9 @@ export const CreatePaypalCheckoutQuery = graphql(
               ...PricedZantorOfferFields
             }
             changedOfferParams {
-              ...ChangedOfferFields
+              priceChanged
+              cancellationPolicyChanged
+              nodeInfoChanged
             }
             createPayPalCheckoutResponse {
               qzPaymentId
@@ -29,7 +30,7 @@ export const CreatePaypalCheckoutQuery = graphql(
       }
     }
   `,
-  [BookingProcessFields, PricedZantorOfferFields, ChangedOfferFields],
+  [BookingProcessFields, PricedZantorOfferFields],
 )
 
 export const useCreatePaypalCheckout = () => useAppMutation(CreatePaypalCheckoutQuery)

@@ -2,7 +2,6 @@ import { graphql } from '#/api/graphql'
 import { useAppMutation } from '#/api/useAppMutation'
 import { PricedZantorOfferFields } from '#/rooms/pricedRoomsFields'
 import { BookingProcessFields } from './bookingProcess'
-import { ChangedOfferFields } from './changedOfferParams'
 
 /** Begins a payment that the card kit confirms; `sessionId` is its client secret. */
 export const CreateStripeCheckoutQuery = graphql(
@@ -18,7 +17,9 @@ export const CreateStripeCheckoutQuery = graphql(
               ...PricedZantorOfferFields
             }
             changedOfferParams {
-              ...ChangedOfferFields
+              priceChanged
+              cancellationPolicyChanged
+              nodeInfoChanged
             }
             createStripeCheckoutResponse {
               qzPaymentId
@@ -32,7 +33,7 @@ export const CreateStripeCheckoutQuery = graphql(
       }
     }
   `,
-  [BookingProcessFields, PricedZantorOfferFields, ChangedOfferFields],
+  [BookingProcessFields, PricedZantorOfferFields],
 )
 
 export const useCreateStripeCheckout = () => useAppMutation(CreateStripeCheckoutQuery)

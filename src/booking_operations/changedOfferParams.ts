@@ -1,17 +1,12 @@
-import { graphql, type ResultOf } from '#/api/graphql'
 import { type MessageDescriptor } from '#/i18n/localization'
 import { messages } from './messages'
 
 /** In what the supplier's offer differs from the one that was sent. */
-export const ChangedOfferFields = graphql(`
-  fragment ChangedOfferFields on ChangedOfferParams {
-    priceChanged
-    cancellationPolicyChanged
-    nodeInfoChanged
-  }
-`)
-
-export type ChangedOfferParams = ResultOf<typeof ChangedOfferFields>
+export interface ChangedOfferParams {
+  priceChanged: boolean | null
+  cancellationPolicyChanged: boolean | null
+  nodeInfoChanged: boolean | null
+}
 
 /** One line for each thing that has changed. */
 export function prepareChangedOfferParamsText(

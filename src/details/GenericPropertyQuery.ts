@@ -2,8 +2,7 @@ import { graphql, type ResultOf } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
 import { PropertyBonusFields } from '#/display/bonuses/bonusFields'
 import { PriceFields } from '#/display/priceFields'
-import { CashbackInfoFields, DealTypeFields } from '#/display/property/propertyFields'
-import { PropertyRoomFields } from '#/rooms/pricedRoomsFields'
+import { CashbackInfoFields } from '#/display/property/propertyFields'
 
 const GenericPropertyQuery = graphql(
   `
@@ -56,7 +55,10 @@ const GenericPropertyQuery = graphql(
           ...CashbackInfoFields
         }
         dealTypes {
-          ...DealTypeFields
+          type_: type
+          dealPercent
+          dealValue
+          client
         }
         voyaroPropertyType
         voyaroProperty {
@@ -104,14 +106,22 @@ const GenericPropertyQuery = graphql(
           negotiationFallback
           partnership
           rooms {
-            ...PropertyRoomFields
+            id
+            name
+            occupancyMax
+            occupancyMin
+            occupancyStd
+            description
+            photos {
+              url
+            }
           }
           zip
         }
       }
     }
   `,
-  [CashbackInfoFields, DealTypeFields, PropertyBonusFields, PropertyRoomFields, PriceFields],
+  [CashbackInfoFields, PropertyBonusFields, PriceFields],
 )
 
 export type GenericProperty = NonNullable<ResultOf<typeof GenericPropertyQuery>['genericProperty']>

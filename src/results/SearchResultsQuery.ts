@@ -1,7 +1,6 @@
 import { neverCached } from '#/api/client/neverCached'
 import { graphql, type ResultOf, type VariablesOf } from '#/api/graphql'
 import { PriceFields } from '#/display/priceFields'
-import { DealTypeFields } from '#/display/property/propertyFields'
 
 export const SearchResultsQuery = graphql(
   `
@@ -89,7 +88,10 @@ export const SearchResultsQuery = graphql(
             reviewScore
             reviewScoreDescription
             dealTypes {
-              ...DealTypeFields
+              type_: type
+              dealPercent
+              dealValue
+              client
             }
             voyaroProperty {
               id
@@ -101,7 +103,7 @@ export const SearchResultsQuery = graphql(
       }
     }
   `,
-  [DealTypeFields, PriceFields],
+  [PriceFields],
 )
 neverCached(SearchResultsQuery)
 

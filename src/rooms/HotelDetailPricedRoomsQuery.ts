@@ -2,15 +2,10 @@ import { outdate } from '#/api/client/cacheEra'
 import { graphql, type ResultOf } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
 import { PriceFields } from '#/display/priceFields'
-import { CashbackInfoFields, DealTypeFields } from '#/display/property/propertyFields'
+import { CashbackInfoFields } from '#/display/property/propertyFields'
 import { toRoomInputs } from '#/search/roomGuests'
 import type { Stay } from '#/search/stay'
-import {
-  PricedRoomFields,
-  PricedZantorOfferFields,
-  PropertyRoomFields,
-  ZantorRoomFields,
-} from './pricedRoomsFields'
+import { PricedRoomFields, PricedZantorOfferFields, ZantorRoomFields } from './pricedRoomsFields'
 
 export const PricedRoomsQuery = graphql(
   `
@@ -39,13 +34,24 @@ export const PricedRoomsQuery = graphql(
               ...CashbackInfoFields
             }
             dealTypes {
-              ...DealTypeFields
+              type_: type
+              dealPercent
+              dealValue
+              client
             }
             voyaroProperty {
               id
               bonusesCount
               rooms {
-                ...PropertyRoomFields
+                id
+                name
+                occupancyMax
+                occupancyMin
+                occupancyStd
+                description
+                photos {
+                  url
+                }
               }
             }
           }
@@ -95,15 +101,7 @@ export const PricedRoomsQuery = graphql(
       }
     }
   `,
-  [
-    CashbackInfoFields,
-    DealTypeFields,
-    PropertyRoomFields,
-    PricedRoomFields,
-    PricedZantorOfferFields,
-    ZantorRoomFields,
-    PriceFields,
-  ],
+  [CashbackInfoFields, PricedRoomFields, PricedZantorOfferFields, ZantorRoomFields, PriceFields],
 )
 
 /** What can be booked at a property for a stay. */

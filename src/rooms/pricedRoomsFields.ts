@@ -16,55 +16,6 @@ const BookingFeeFields = graphql(
   [PriceFields],
 )
 
-export const PropertyRoomFields = graphql(`
-  fragment PropertyRoomFields on PropertyRoom {
-    id
-    name
-    occupancyMax
-    occupancyMin
-    occupancyStd
-    description
-    photos {
-      url
-    }
-  }
-`)
-
-/** A rate, and what a room costs at it for one to six persons. */
-export const RatePricesFields = graphql(
-  `
-    fragment RatePricesFields on PricedRate {
-      rate {
-        id
-        name
-        description
-        position
-      }
-      aurelisRole
-      price1Data {
-        ...PriceFields
-      }
-      price2Data {
-        ...PriceFields
-      }
-      price3Data {
-        ...PriceFields
-      }
-      price4Data {
-        ...PriceFields
-      }
-      price5Data {
-        ...PriceFields
-      }
-      price6Data {
-        ...PriceFields
-      }
-      currency
-    }
-  `,
-  [PriceFields],
-)
-
 /** A room of the own inventory with its rates, and what their prices are made of. */
 export const PricedRoomFields = graphql(
   `
@@ -72,10 +23,42 @@ export const PricedRoomFields = graphql(
       roomId
       quantity
       room {
-        ...PropertyRoomFields
+        id
+        name
+        occupancyMax
+        occupancyMin
+        occupancyStd
+        description
+        photos {
+          url
+        }
       }
       rates {
-        ...RatePricesFields
+        rate {
+          id
+          name
+          description
+          position
+        }
+        aurelisRole
+        price1Data {
+          ...PriceFields
+        }
+        price2Data {
+          ...PriceFields
+        }
+        price3Data {
+          ...PriceFields
+        }
+        price4Data {
+          ...PriceFields
+        }
+        price5Data {
+          ...PriceFields
+        }
+        price6Data {
+          ...PriceFields
+        }
         netPrice1Data {
           ...PriceFields
         }
@@ -124,10 +107,11 @@ export const PricedRoomFields = graphql(
             ...BookingFeeFields
           }
         }
+        currency
       }
     }
   `,
-  [PropertyRoomFields, RatePricesFields, BookingFeeFields, PriceFields],
+  [BookingFeeFields, PriceFields],
 )
 
 const ZantorRateNoteFields = graphql(`
@@ -215,8 +199,8 @@ export const PricedZantorOfferFields = graphql(
 )
 
 export type BookingFee = ResultOf<typeof BookingFeeFields>
-export type PropertyRoom = ResultOf<typeof PropertyRoomFields>
 export type PricedRoom = ResultOf<typeof PricedRoomFields>
+export type PropertyRoom = PricedRoom['room']
 export type PricedRate = PricedRoom['rates'][number]
 export type PricedZantorOffer = ResultOf<typeof PricedZantorOfferFields>
 export type ZantorRoom = ResultOf<typeof ZantorRoomFields>

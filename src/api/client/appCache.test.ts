@@ -8,7 +8,7 @@ test('a query for one part of an address does not wipe what another has read of 
   const hotelIn = <Address>(address: Address) => ({
     __typename: 'GenericProperty',
     id: '7',
-    address: { __typename: 'GenericPropertyAddress', ...address },
+    address: { __typename: 'AnAddressOfTheBackend', ...address },
   })
 
   cache.writeFragment({ fragment: City, data: hotelIn({ city: 'Graz' }) })

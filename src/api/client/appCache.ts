@@ -16,10 +16,10 @@ export class AppCache extends InMemoryCache {
     super({
       // Steps of a path without an id of their own: each query adds its fields to those of others.
       typePolicies: {
+        Query: { fields: { configuration: { merge: true } } },
+        GenericProperty: { fields: { address: { merge: true } } },
         UserQueries: { merge: true },
-        NativeAppConfiguration: { merge: true },
         UserIdentity: { merge: true },
-        GenericPropertyAddress: { merge: true },
         GenericPropertyImagesResponse: { merge: true },
         GenericPropertyCashbackInfo: { merge: true },
         UserAuthQueries: { keyFields: [] },

@@ -5,8 +5,6 @@ const enums: Record<string, string[]> = wireTypes.enums
 const unions: Record<string, string[]> = wireTypes.unions
 const kinds: Record<string, string> = {
   String: 'string',
-  ID: 'string',
-  Date: 'string',
   Int: 'number',
   Float: 'number',
   Boolean: 'boolean',
@@ -16,24 +14,28 @@ const kinds: Record<string, string> = {
 const deepest = 30
 
 /**
- * Whether a value, in the form in which the cache holds it, can be one of this type of the schema. It
- * has no document, so only the fields that are there are judged.
+ * Whether a value, in the form in which the cache holds it, can be one of this type of the schema: what
+ * the decoder lets pass does. It has no document, so only the fields that are there are judged.
  */
 export function fitsContract(type: string, value: unknown, depth = 0): boolean {
-  if (value === null) return !type.endsWith('!')
   if (depth > deepest) return false
   const bare = type.replace(/!$/, '')
-  if (bare.startsWith('[')) {
+  const isList = bare.startsWith('[')
+  const isHandedOnAsItCame =
+    !isList && !enums[bare] && !kinds[bare] && !objects[bare] && !unions[bare]
+  if (isHandedOnAsItCame) return true
+  if (value === null) return !type.endsWith('!')
+  if (isList) {
     const item = bare.slice(1, -1)
     return Array.isArray(value) && value.every((entry) => fitsContract(item, entry, depth + 1))
   }
   if (enums[bare]) return enums[bare].includes(value as string)
   if (kinds[bare]) return typeof value === kinds[bare]
-  if (typeof value !== 'object') return !objects[bare] && !unions[bare]
-  if (Array.isArray(value)) return false
+  if (typeof value !== 'object' || Array.isArray(value)) return false
 
-  const { __typename: typeName = bare, ...fields } = value as { __typename?: string }
-  const fieldTypes = (unions[bare] ?? [bare]).includes(typeName) ? objects[typeName] : undefined
+  // The server may have another name for a type than the schema. It only tells a union's members apart.
+  const { __typename: ownName = '', ...fields } = value as { __typename?: string }
+  const fieldTypes = objects[unions[bare]?.includes(ownName) ? ownName : bare]
   return (
     fieldTypes !== undefined &&
     Object.entries(fields).every(([nameWithArguments, field]) => {

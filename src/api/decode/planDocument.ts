@@ -27,7 +27,7 @@ export interface FieldPlan {
 }
 
 export type ValuePlan =
-  | { kind: 'string' | 'int' | 'float' | 'boolean' | 'id' | 'asItCame' }
+  | { kind: 'string' | 'int' | 'float' | 'boolean' | 'asItCame' }
   | { kind: 'enum'; typeName: string; values: Set<string> }
   | ({ kind: 'object' } & ObjectPlan)
   | { kind: 'union'; typeName: string; members: Record<string, ObjectPlan> }
@@ -41,7 +41,6 @@ const scalars: Record<string, ValuePlan> = {
   Int: { kind: 'int' },
   Float: { kind: 'float' },
   Boolean: { kind: 'boolean' },
-  ID: { kind: 'id' },
 }
 const rootTypes = { query: 'Query', mutation: 'Mutation', subscription: 'Subscription' }
 
@@ -71,7 +70,7 @@ export function planDocument(document: DocumentNode): ObjectPlan {
         required: type.endsWith('!') && !field.skippable,
         skippable: field.skippable,
         value,
-        takesAnyText: ['string', 'id', 'asItCame'].includes(value.kind),
+        takesAnyText: ['string', 'asItCame'].includes(value.kind),
         takesAnyNumber: ['float', 'asItCame'].includes(value.kind),
         variants: value.kind === 'enum' ? value.values : undefined,
         object: value.kind === 'object' ? value : undefined,

@@ -16,6 +16,7 @@ const decode = prepareDecoder(
             refundType
             depositPercent
             refundPJDeal
+            userDataFinal { country { id } }
             fees { items { feeType: type } }
             bonuses { photos(input: { limit: 1 }) { items { url } } }
             price { ...PriceFields }
@@ -40,6 +41,7 @@ const booking = {
   refundType: 'NONE',
   depositPercent: 20,
   refundPJDeal: 0,
+  userDataFinal: { country: { id: 40 } },
   fees: { items: [{ feeType: 'CITY_TAX' }] },
   bonuses: [{ photos: { items: [null, { url: null }] } }],
   price,
@@ -77,11 +79,13 @@ test('whole numbers are cut to their integral part', () => {
   })
 })
 
-test('dates and raw numbers are handed on as they came', () => {
-  expect(decodeBooking({ arrival: null, refundPJDeal: null })).toMatchObject({
+test('dates, raw numbers and ids are handed on as they came', () => {
+  const asTheyCame = {
     arrival: null,
     refundPJDeal: null,
-  })
+    userDataFinal: { country: { id: '40' } },
+  }
+  expect(decodeBooking(asTheyCame)).toMatchObject(asTheyCame)
 })
 
 test.each([

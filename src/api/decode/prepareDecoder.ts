@@ -79,11 +79,6 @@ function decodeValue(plan: ValuePlan, value: Json): Json {
     case 'boolean':
       if (typeof value !== 'boolean') fail(`Expected boolean, got ${asJson(value)}`)
       return value
-    case 'id':
-      // An id may arrive as a whole number; the app compares ids as texts.
-      if (typeof value === 'number') return String(value)
-      if (typeof value !== 'string') fail(`Expected string, got ${asJson(value)}`)
-      return value
     case 'enum':
       if (!plan.values.has(value as string)) {
         fail(

@@ -79,6 +79,28 @@ test('bookings and the list of upcoming ones survive a restart, nothing else doe
   expect(restarted.cache.readQuery({ query: CountriesQuery })).toBeNull()
 })
 
+test('a null that the decoder lets pass costs no booking', async () => {
+  const query = graphql(`
+    query ($bookingNumber: String!) {
+      user {
+        auth {
+          booking(bookingNumber: $bookingNumber) {
+            arrival
+            refundPJDeal
+          }
+        }
+      }
+    }
+  `)
+  const variables = { bookingNumber: 'V-1' }
+  const booking = { arrival: null as never, refundPJDeal: null as never }
+  const { cache } = await start()
+  cache.writeQuery({ query, variables, data: ofUser({ booking }) })
+  await untilStored()
+  const restarted = await start()
+  expect(restarted.cache.readQuery({ query, variables })?.user.auth.booking).toEqual(booking)
+})
+
 test('what was stored of bookings that are no longer upcoming is removed and stays so', async () => {
   const { persisted, fetchBooking } = await start()
   for (const number of ['V-1', 'V-10', 'V-2']) fetchBooking(number)

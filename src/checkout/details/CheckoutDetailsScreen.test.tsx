@@ -283,6 +283,23 @@ describe('an inquiry of the club', () => {
     expect(completeButton()).toBeDisabled()
   })
 
+  test('is found among the bookings if its answer is lost, with any time behind its days', async () => {
+    const { getRoute, network } = await openRooms(villa, 'emil', true)
+    await select('How many guests will arrive?', '2')
+    const { execute } = network.backend
+    network.backend.execute = async (operation) => {
+      const answer = JSON.parse(JSON.stringify(await execute(operation)))
+      if (String(operation.query).includes('directCreateCheckout')) throw new Error('Lost')
+      for (const booking of answer.data?.user?.auth?.bookings?.items ?? []) {
+        booking.arrival += 'T00:00:00'
+        booking.departure += 'T00:00:00'
+      }
+      return answer
+    }
+    await complete()
+    await waitFor(() => expect(getRoute()?.name).toBe('AurelisInquiryConfirmation'))
+  })
+
   test('can be sent again after it has failed', async () => {
     const { getRoute, network } = await openRooms(villa, 'emil', true)
     await select('How many guests will arrive?', '2')

@@ -3,7 +3,7 @@ import { useAppQuery } from '#/api/useAppQuery'
 import { type PriceInput, toPriceInput } from '#/booking_operations/bookingInput'
 import { PropertyBonusFields } from '#/display/bonuses/bonusFields'
 import { PriceFields } from '#/display/priceFields'
-import { CashbackInfoFields, DealTypeFields } from '#/display/property/propertyFields'
+import { CashbackInfoFields } from '#/display/property/propertyFields'
 
 /** The property, and on which conditions this user may book it. */
 export const GetGenericPropertyQuery = graphql(
@@ -36,7 +36,10 @@ export const GetGenericPropertyQuery = graphql(
           ...CashbackInfoFields
         }
         dealTypes {
-          ...DealTypeFields
+          type_: type
+          dealPercent
+          dealValue
+          client
         }
         voyaroProperty {
           id
@@ -92,7 +95,7 @@ export const GetGenericPropertyQuery = graphql(
       }
     }
   `,
-  [CashbackInfoFields, DealTypeFields, PropertyBonusFields, PriceFields],
+  [CashbackInfoFields, PropertyBonusFields, PriceFields],
 )
 
 type Answer = ResultOf<typeof GetGenericPropertyQuery>

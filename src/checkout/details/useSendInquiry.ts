@@ -11,6 +11,7 @@ import {
 } from '#/booking_operations/CreateDirectCheckout'
 import { GetUserBookingsQuery } from '#/bookings/GetUserBookingsQuery'
 import { refreshCache } from '#/bookings/refreshCache'
+import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { Toast } from '#/ui/notices/Toast'
@@ -42,8 +43,8 @@ export function useSendInquiry(propertyId: string) {
       (booking) =>
         booking.anfrageStatus === 'WAITING_FOR_HOTEL' &&
         booking.staticPropertyData.genericPropertyId === propertyId &&
-        booking.arrival === arrival &&
-        booking.departure === departure,
+        dayjs(booking.arrival).isSame(arrival, 'day') &&
+        dayjs(booking.departure).isSame(departure, 'day'),
     )
     return found && { bookingNumber: found.bookingNumber }
   }

@@ -1,7 +1,7 @@
 import { graphql, type ResultOf } from '#/api/graphql'
 import { useAppQuery } from '#/api/useAppQuery'
 import { type Dayjs } from '#/i18n/dates'
-import { RatePricesFields } from '#/rooms/pricedRoomsFields'
+import { PriceFields } from '#/display/priceFields'
 import { type RoomGuests, toRoomInputs } from '#/search/roomGuests'
 
 /** The rooms and rates that are still offered. The hotel's page has a query of the same name. */
@@ -31,7 +31,32 @@ const PricedRoomsQuery = graphql(
                 }
               }
               rates {
-                ...RatePricesFields
+                rate {
+                  id
+                  name
+                  description
+                  position
+                }
+                aurelisRole
+                price1Data {
+                  ...PriceFields
+                }
+                price2Data {
+                  ...PriceFields
+                }
+                price3Data {
+                  ...PriceFields
+                }
+                price4Data {
+                  ...PriceFields
+                }
+                price5Data {
+                  ...PriceFields
+                }
+                price6Data {
+                  ...PriceFields
+                }
+                currency
               }
             }
           }
@@ -39,7 +64,7 @@ const PricedRoomsQuery = graphql(
       }
     }
   `,
-  [RatePricesFields],
+  [PriceFields],
 )
 
 export type PricedRooms = ResultOf<typeof PricedRoomsQuery>

@@ -1,14 +1,5 @@
 import { graphql } from '#/api/graphql'
 
-export const DealTypeFields = graphql(`
-  fragment DealTypeFields on DealType {
-    type_: type
-    dealPercent
-    dealValue
-    client
-  }
-`)
-
 export const CashbackInfoFields = graphql(`
   fragment CashbackInfoFields on GenericPropertyCashbackInfo {
     longText

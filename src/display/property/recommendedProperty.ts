@@ -1,6 +1,6 @@
 import { type FragmentOf, graphql } from '#/api/graphql'
 import { PriceFields } from '../priceFields'
-import { CashbackInfoFields, DealTypeFields } from './propertyFields'
+import { CashbackInfoFields } from './propertyFields'
 
 export const RecommendedPropertyFields = graphql(
   `
@@ -30,7 +30,10 @@ export const RecommendedPropertyFields = graphql(
           ...CashbackInfoFields
         }
         dealTypes {
-          ...DealTypeFields
+          type_: type
+          dealPercent
+          dealValue
+          client
         }
       }
       price {
@@ -38,7 +41,7 @@ export const RecommendedPropertyFields = graphql(
       }
     }
   `,
-  [CashbackInfoFields, DealTypeFields, PriceFields],
+  [CashbackInfoFields, PriceFields],
 )
 
 export type RecommendedProperty = FragmentOf<typeof RecommendedPropertyFields>

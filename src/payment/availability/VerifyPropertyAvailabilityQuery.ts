@@ -1,5 +1,4 @@
 import { graphql } from '#/api/graphql'
-import { ChangedOfferFields } from '#/booking_operations/changedOfferParams'
 import { PricedZantorOfferFields } from '#/rooms/pricedRoomsFields'
 
 export const VerifyPropertyAvailabilityQuery = graphql(
@@ -12,10 +11,12 @@ export const VerifyPropertyAvailabilityQuery = graphql(
           ...PricedZantorOfferFields
         }
         changedOfferParams {
-          ...ChangedOfferFields
+          priceChanged
+          cancellationPolicyChanged
+          nodeInfoChanged
         }
       }
     }
   `,
-  [PricedZantorOfferFields, ChangedOfferFields],
+  [PricedZantorOfferFields],
 )

@@ -36,7 +36,7 @@ export function updateCheckoutFormFields(
     street: street ?? '',
     zip: zip ?? '',
     city: city ?? '',
-    country: countryId == null ? '' : String(typeof countryId === 'number' ? countryId : 0),
+    country: String(countryId ?? ''),
     phone: telephone ?? initialCheckoutFormFields.phone,
   })
   checkoutFormSetters.setRoomsGuestsDetails(prepareRoomsGuestsDetailsForm(offerSelection, user))

@@ -5,8 +5,8 @@ const defaultAirportCountryCode = 'AT'
 const defaultAirportCode = 'GRZ'
 
 export interface AurelisAirportChoice {
-  countryId: number
-  airportId: number
+  countryId: AurelisCountry['country']['id']
+  airportId: AurelisCountry['airports'][number]['id']
   name: string
   iataCode: string
 }
