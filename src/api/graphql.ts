@@ -8,7 +8,13 @@ import type { introspection } from './schema/graphql-env'
 export const graphql = initGraphQLTada<{
   introspection: introspection
   disableMasking: true
-  scalars: { Date: string; LocalDate: string; RawNumber: number; Long: number; AnyId: string | number }
+  scalars: {
+    Date: string
+    LocalDate: string
+    RawNumber: number
+    Long: number
+    AnyId: string | number
+  }
 }>()
 
 export type { FragmentOf, ResultOf, VariablesOf } from 'gql.tada'
