@@ -3,12 +3,14 @@ import {
   type NativeStackNavigationOptions,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack'
+import { CommonActions } from '@react-navigation/native'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import {
   type CleanButtonParameters,
   type HeaderRightParameters,
 } from '#/navigation/headerParameters'
+import { fromHere } from '#/navigation/useNavigate'
 import { HeaderBar } from '#/ui/frames/HeaderBar'
 import { NavBarTextButton } from '#/ui/NavBarTextButton'
 import { Colors } from '#/ui/theme'
@@ -29,10 +31,11 @@ export const stackDefaults: NativeStackNavigationOptions = {
 function StackHeader({ back, navigation, options }: NativeStackHeaderProps) {
   const { top } = useSafeAreaInsets()
   const { headerBackVisible = true, headerRight, headerStyle } = options
+  const goBack = () => navigation.dispatch(fromHere(navigation, CommonActions.goBack()))
   return (
     <View style={[headerStyle, { paddingTop: top }]}>
       <HeaderBar
-        onBackPress={back && headerBackVisible ? navigation.goBack : undefined}
+        onBackPress={back && headerBackVisible ? goBack : undefined}
         headerRight={headerRight?.({ canGoBack: back !== undefined })}
       />
     </View>

@@ -9,6 +9,7 @@ import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Elements, Sizes } from '#/ui/theme'
+import { useHasLargeText } from '#/ui/useHasLargeText'
 import { useIsTablet } from '#/ui/useIsTablet'
 import { type PricedGenericProperty } from '../SearchResultsQuery'
 import { CardPrice } from './CardPrice'
@@ -106,9 +107,10 @@ function Place({
   onShowInMapPress,
 }: { property: Property } & Pick<Props, 'onShowInMapPress'>) {
   const localize = useLocalize()
+  const hasLargeText = useHasLargeText()
   const { id, address, voyaroProperty } = property
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, hasLargeText && styles.wrapping]}>
       <PartnershipBadge partnership={voyaroProperty?.partnership} />
       <View style={styles.shrinking}>
         <CustomText
@@ -183,6 +185,7 @@ const styles = StyleSheet.create({
   facts: { gap: 6 },
   compactFacts: { gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center' },
+  wrapping: { flexWrap: 'wrap', rowGap: gutter / 4 },
   reviews: { gap: gutter / 2 },
   shrinking: { flexShrink: 1 },
   // As high as a finger needs, without making its line higher.
