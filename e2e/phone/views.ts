@@ -26,6 +26,8 @@ export const screenSize = { width: 360, height: 800 }
  */
 export class Views {
   lastDrawing = 0
+  /** Where the app has sent the screen reader. */
+  readPlace?: View
   private roots: View[] = []
   private listener: Listener = () => {}
   private told = new Set<string>()
@@ -63,6 +65,8 @@ export class Views {
   readonly elements = obedient({
     ...this.measures,
     linkRootNode: (tag: number) => ({ tag }),
+    getChildNodes: ({ children }: View) => children.map(({ instance }) => instance),
+    getTagName: ({ kind }: View) => (kind === 'RCTText' ? 'RN:Paragraph' : `RN:${kind}`),
   })
 
   /** What React's renderer asks. A view is never changed: it gives way to a copy. */
@@ -95,6 +99,7 @@ export class Views {
       const region = regionAfter(command, values)
       if (region) this.tell(view, 'topRegionChangeComplete', { region })
     },
+    sendAccessibilityEvent: (view: View) => (this.readPlace = view),
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,

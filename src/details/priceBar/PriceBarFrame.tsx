@@ -1,12 +1,16 @@
 import { type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors, Elements, Sizes } from '#/ui/theme'
 import { useHasLargeText } from '#/ui/useHasLargeText'
 
 const bottomBlockContentHeight = 78
 
-export const usePriceBarHeight = () => bottomBlockContentHeight + useSafeAreaInsets().bottom
+export function usePriceBarHeight() {
+  const { fontScale } = useWindowDimensions()
+  const growth = useHasLargeText() ? 1.25 * fontScale : 1
+  return bottomBlockContentHeight * growth + useSafeAreaInsets().bottom
+}
 
 export function PriceBarFrame({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets()

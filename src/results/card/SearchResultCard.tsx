@@ -123,7 +123,11 @@ function Place({
         <Pressable
           role="button"
           onPress={() => onShowInMapPress(id)}
-          style={({ pressed }) => [styles.link, pressed && styles.pressedLink]}
+          style={({ pressed }) => [
+            styles.link,
+            !hasLargeText && styles.besidePlace,
+            pressed && styles.pressedLink,
+          ]}
         >
           <CustomText {...quiet} text={localize(messages.showInMap)} color={Colors.greenyBlue} />
         </Pressable>
@@ -185,11 +189,12 @@ const styles = StyleSheet.create({
   facts: { gap: 6 },
   compactFacts: { gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  wrapping: { flexWrap: 'wrap', rowGap: gutter / 4 },
+  wrapping: { flexWrap: 'wrap', rowGap: gutter / 4, columnGap: gutter / 2 },
   reviews: { gap: gutter / 2 },
   shrinking: { flexShrink: 1 },
   // As high as a finger needs, without making its line higher.
-  link: { marginVertical: -12, paddingVertical: 12, paddingLeft: gutter / 2 },
+  link: { marginVertical: -12, paddingVertical: 12 },
+  besidePlace: { paddingLeft: gutter / 2 },
   pressedLink: { opacity: 0.5 },
   saving: { top: -12, right: gutter },
 })
