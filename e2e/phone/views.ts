@@ -26,8 +26,6 @@ export const screenSize = { width: 360, height: 800 }
  */
 export class Views {
   lastDrawing = 0
-  /** Where the app has sent the screen reader. */
-  readPlace?: View
   private roots: View[] = []
   private listener: Listener = () => {}
   private told = new Set<string>()
@@ -68,6 +66,9 @@ export class Views {
     getChildNodes: ({ children }: View) => children.map(({ instance }) => instance),
     getTagName: ({ kind }: View) => (kind === 'RCTText' ? 'RN:Paragraph' : `RN:${kind}`),
   })
+
+  /** Where the app has sent the screen reader. */
+  readPlace?: View
 
   /** What React's renderer asks. A view is never changed: it gives way to a copy. */
   readonly manager = obedient({
