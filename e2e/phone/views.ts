@@ -64,6 +64,7 @@ export class Views {
     ...this.measures,
     linkRootNode: (tag: number) => ({ tag }),
     getChildNodes: ({ children }: View) => children.map(({ instance }) => instance),
+    isConnected: () => true,
     getTagName: ({ kind }: View) => (kind === 'RCTText' ? 'RN:Paragraph' : `RN:${kind}`),
   })
 

@@ -60,6 +60,8 @@ function whenHeard(lead: () => void) {
 
 /** VoiceOver follows the event that is meant for this, TalkBack only a finger that seems to touch. */
 function moveTo(target: HostInstance) {
+  // The screen may have closed meanwhile.
+  if (!target.isConnected) return
   AccessibilityInfo.sendAccessibilityEvent(
     target,
     Platform.OS === 'ios' ? 'focus' : 'viewHoverEnter',
@@ -84,6 +86,6 @@ function find(
 }
 
 /** React Native's types leave this out. */
-interface ListWithContent {
+export interface ListWithContent {
   getInnerViewRef: () => View | null
 }

@@ -1,9 +1,9 @@
+import { CommonActions } from '@react-navigation/native'
 import {
   type NativeStackHeaderProps,
   type NativeStackNavigationOptions,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack'
-import { CommonActions } from '@react-navigation/native'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import {
