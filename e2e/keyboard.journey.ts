@@ -51,7 +51,8 @@ test('"Select rooms" leads the focus to the offers, where no bar hides it', asyn
   const offers = page.getByTestId('OfferPriceZantor.bookNowButton0')
   await expect(offers.first()).toBeVisible()
   await bottomButton(page).press('Enter')
-  await expect(bottomButton(page)).not.toBeFocused()
+  // Its bar slides away as well, sooner or later than the focus.
+  await expect(bottomButton(page).and(page.locator(':focus'))).toHaveCount(0)
   const filter = page.getByRole('checkbox', { name: 'Free cancellation' })
   await tabTo(page, filter, { within: 1 })
   await page.keyboard.press('Space')

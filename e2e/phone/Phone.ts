@@ -27,6 +27,7 @@ export class Phone {
   readonly faults: string[] = []
   readonly cardKit = new CardKit(this)
   hasConnection = true
+  hasScreenReader = false
   /** The back key has led out of the app. */
   isLeft = false
   /** Builds for developers may lack it. */
@@ -89,6 +90,11 @@ export class Phone {
         ({ kind, props }) => props.accessibilityLabel || /(RCT|Virtual)Text$|Input/.test(kind),
       )
       .map(nameOf)
+  }
+
+  /** What the app has led the screen reader to. */
+  get readPlace() {
+    return this.views.readPlace && nameOf(this.views.readPlace)
   }
 
   get buttons(): View[] {

@@ -17,9 +17,15 @@ export const isNamed = (view: View, name: string | RegExp) =>
   view.props.testID === name || fits(nameOf(view), name)
 
 export function canBePressed({ kind, props }: View) {
-  const { accessible, onStartShouldSetResponder, accessibilityState } = props
+  // Without `focusable` neither keys nor a switch press it on Android.
+  const { accessible, focusable, onStartShouldSetResponder, accessibilityState } = props
   const isDisabled = props['aria-disabled'] || (accessibilityState as State | null)?.disabled
-  return accessible && (onStartShouldSetResponder || kind === 'RNMapsMarker') && !isDisabled
+  return (
+    accessible &&
+    focusable !== false &&
+    (onStartShouldSetResponder || kind === 'RNMapsMarker') &&
+    !isDisabled
+  )
 }
 
 interface State {

@@ -55,7 +55,13 @@ export class Views {
   readonly elements = obedient({
     ...measures,
     linkRootNode: (tag: number) => ({ tag }),
+    getChildNodes: ({ children }: View) => children.map(({ instance }) => instance),
+    isConnected: () => true,
+    getTagName: ({ kind }: View) => (kind === 'RCTText' ? 'RN:Paragraph' : `RN:${kind}`),
   })
+
+  /** Where the app has sent the screen reader. */
+  readPlace?: View
 
   /** What React's renderer asks. A view is never changed: it gives way to a copy. */
   readonly manager = obedient({
@@ -87,6 +93,7 @@ export class Views {
       const region = regionAfter(command, values)
       if (region) this.tell(view, 'topRegionChangeComplete', { region })
     },
+    sendAccessibilityEvent: (view: View) => (this.readPlace = view),
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,

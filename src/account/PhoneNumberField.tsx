@@ -1,7 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useId, useRef, useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
 import { useFonts } from '#/ui/fonts'
-import { FormFieldFrame, useTextSpace, withoutFocusRing } from '#/ui/forms/FormFieldFrame'
+import {
+  FormFieldFrame,
+  labelledBy,
+  useTextSpace,
+  withoutFocusRing,
+} from '#/ui/forms/FormFieldFrame'
 import { useFieldCheck } from '#/ui/forms/useFieldCheck'
 import { Colors, Sizes } from '#/ui/theme'
 import { CountrySelector } from './CountrySelector'
@@ -36,6 +41,7 @@ export function PhoneNumberField({
   label = '',
 }: Props) {
   const fonts = useFonts()
+  const labelId = useId()
   const input = useRef<TextInput>(null)
   const [isFocused, setIsFocused] = useState(false)
   const [knownCountry, setKnownCountry] = useState<string>()
@@ -77,6 +83,7 @@ export function PhoneNumberField({
     <View>
       <FormFieldFrame
         label={label}
+        labelId={labelId}
         showAsterisk={isRequired}
         borderColor={field.isValid ? Colors.lightGrey : Colors.red}
         isFocused={isFocused}
@@ -89,6 +96,7 @@ export function PhoneNumberField({
         />
         <TextInput
           {...field.accessibility}
+          {...labelledBy(labelId)}
           ref={input}
           testID={testID}
           aria-label={label}

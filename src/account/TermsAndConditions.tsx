@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
-import { pressedBySpace } from '#/platform/focus'
+import { pressedBySpace, wrongIf } from '#/platform/focus'
 import { Checkmark } from '#/ui/choices/Checkmark'
 import { CustomText } from '#/ui/CustomText'
 import { FormFieldError } from '#/ui/forms/FormFieldError'
@@ -67,6 +67,7 @@ export function TermsAndConditions({
       >
         {interactive && (
           <Pressable
+            {...wrongIf(hasError)}
             role="checkbox"
             aria-checked={termsAccepted}
             aria-label={`${start} ${terms} ${and} ${privacy}${ending}`}

@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { Image } from '#/platform/Image'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
+import { useAnnouncement } from '#/ui/useAnnouncement'
 
 /** Says why a checkout step cannot go on as it is. */
 export function ErrorBlock({ text }: { text: string }) {
+  useAnnouncement(text)
   return (
     <View role="alert" style={styles.block}>
       <Image

@@ -35,6 +35,7 @@ export interface Navigate {
   push: <Name extends MainRouteName>(name: Name, ...parameters: Parameters<Name>) => void
   /** Opens a route in place of this one, so that going back skips this one. */
   replace: <Name extends MainRouteName>(name: Name, ...parameters: Parameters<Name>) => void
+  /** Closes this route and no other, also when it is covered or already closing. */
   goBack: () => void
   /** Closes this route and those below it, `count` in all. */
   goBackBy: (count: number) => void
@@ -59,14 +60,10 @@ export function useNavigate(): Navigate {
         // The second tap of two comes while the first is still opening the route.
         if (navigation.isFocused()) navigation.dispatch(StackActions.push(name, parameters))
       },
-      // Without a target the stack replaces whatever lies on top.
       replace: (name, parameters?: object) =>
-        navigation.dispatch({
-          ...StackActions.replace(name, parameters),
-          target: navigation.getState().key,
-        }),
-      goBack: () => navigation.goBack(),
-      goBackBy: (count) => navigation.dispatch(StackActions.pop(count)),
+        navigation.dispatch(fromHere(navigation, StackActions.replace(name, parameters))),
+      goBack: () => navigation.dispatch(fromHere(navigation, CommonActions.goBack())),
+      goBackBy: (count) => navigation.dispatch(fromHere(navigation, StackActions.pop(count))),
       returnToTabs: () =>
         navigation.dispatch(CommonActions.navigate('TabNavigator', undefined, { pop: true })),
       setParams: (parameters) => navigation.setParams(parameters),
@@ -74,6 +71,12 @@ export function useNavigate(): Navigate {
     [navigation],
   )
 }
+
+/** Without a target the stack replaces or closes whatever lies on top. */
+export const fromHere = <Action extends object>(
+  navigation: Pick<NavigationProp<ParamListBase>, 'getState'>,
+  action: Action,
+) => ({ ...action, target: navigation.getState().key })
 
 const returnToOpenOne = { pop: true, merge: true }
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
 import { GraphQLError } from 'graphql'
 import { createBackend } from '../../backend/schema'
 import { customerOf, hotelWith } from '../../testing/checkout'
@@ -287,10 +288,12 @@ describe('a deal', () => {
 
 describe('a voucher code', () => {
   test('is refused with its reason, or lowers the price until it is deleted', async () => {
+    const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility')
     await open('anna', supplierHotel)
     await isReady()
     await applyCode('bigtrip')
     await see(/booking value of €2,500\.00 or more/)
+    expect(announce).toHaveBeenCalledWith(expect.stringContaining('€2,500.00'))
     await isReady()
 
     await applyCode(' onthehouse ')

@@ -53,13 +53,15 @@ window.addEventListener('focusin', ({ target }) => {
   target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
 })
 
+const wrongField = '[aria-invalid=true]'
+
 export const leadFocusTo: typeof phone.leadFocusTo = (view) =>
   leadFocusToElement(view as unknown as HTMLElement | null | undefined)
 
 export function leadFocusToElement(block: HTMLElement | null | undefined) {
   if (!block || !usesKeys) return
-  const wrongField = block.querySelector<HTMLElement>('[aria-invalid=true]')
-  if (wrongField) return wrongField.focus({ preventScroll: true })
+  const field = block.querySelector<HTMLElement>(wrongField)
+  if (field) return field.focus({ preventScroll: true })
 
   // Only for now, or every click within the block would give it the focus.
   block.tabIndex = -1
@@ -67,6 +69,15 @@ export function leadFocusToElement(block: HTMLElement | null | undefined) {
   block.addEventListener('blur', () => block.removeAttribute('tabindex'), { once: true })
   block.focus({ preventScroll: true })
 }
+
+/** The browser scrolls to what gets the focus. */
+export const leadFocusToMistake: typeof phone.leadFocusToMistake = (list) => {
+  if (!usesKeys) return
+  const form = list as unknown as HTMLElement | null | undefined
+  form?.querySelector<HTMLElement>(wrongField)?.focus()
+}
+
+export const wrongIf: typeof phone.wrongIf = (isWrong) => ({ 'aria-invalid': isWrong })
 
 export const focusClearOfBars: typeof phone.focusClearOfBars = ({ top, bottom }) =>
   ({ scrollPaddingTop: top, scrollPaddingBottom: bottom }) as ViewStyle

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native'
-import { Platform } from 'react-native'
+import { AccessibilityInfo, Platform } from 'react-native'
 import { hotelsIn } from '../../backend/world/hotels/hotels'
 import { findCity } from '../../backend/world/places/cities'
 import { type Network } from '../../testing/network'
@@ -50,12 +50,14 @@ async function setConnection(network: Network, isUp: boolean) {
 beforeEach(beginNewEra)
 
 test('lists the hotels of a city for the stay, and opens one', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility')
   const guests = [
     { adults: 2, children: 1, childrenAge: [4] },
     { adults: 1, children: 0, childrenAge: [] },
   ]
   const { getRoute } = await open({ location: city('Vienna'), guests })
   await see(resultsOf('Vienna'))
+  expect(announce).toHaveBeenCalledWith(resultsOf('Vienna'))
   expect(screen.getByTestId('HeaderFiltersButton')).toHaveTextContent(
     /^Vienna, .*, 2 Rooms, 4 Guests$/,
   )

@@ -47,7 +47,9 @@ export function HeaderFiltersButton({ location, dates, guests }: Props) {
           <CustomText {...oneLine} text={`\u00A0${stay && `${stay},\u00A0`}`} />
         </View>
       </View>
-      <CustomText {...oneLine} text={roomsAndGuests} />
+      <View>
+        <CustomText {...oneLine} text={roomsAndGuests} />
+      </View>
     </Pressable>
   )
 }
@@ -66,6 +68,8 @@ const styles = StyleSheet.create({
     // Where one line is too short, the guests go to a second. Only the destination is ever cut.
     flexWrap: 'wrap',
     alignContent: 'center',
+    // A phone's engine lets `alignContent` rest while there is one line.
+    alignItems: 'center',
     marginRight: Sizes.gutter,
     paddingHorizontal: Sizes.gutter * 0.75,
     borderRadius: 20,

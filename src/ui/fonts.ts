@@ -40,5 +40,7 @@ function font(name: string, fontWeight: `${3 | 4 | 5 | 6 | 7 | 8}00`, substitute
     fontFamily: Platform.OS === 'web' ? `${name}, ${substitute}` : name,
     fontWeight,
     fontStyle: name.endsWith('Italic') ? 'italic' : 'normal',
+    // Android would leave room for accents above each text, which so stands off the middle.
+    ...(Platform.OS !== 'web' && { includeFontPadding: false }),
   } as const
 }

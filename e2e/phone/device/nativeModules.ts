@@ -37,8 +37,14 @@ export function nativeModules(phone: Phone, engine: Engine, views: Views): Recor
     Appearance: { getColorScheme: () => 'light', ...events },
     ActionSheetManager: obedient(),
     ShareModule: obedient({ share: async () => ({ action: 'dismissedAction' }) }),
-    AccessibilityInfo: obedient(),
-    AccessibilityManager: obedient(),
+    AccessibilityInfo: obedient({
+      isTouchExplorationEnabled: (tell: Answer<boolean>) =>
+        engine.callSoon(tell, phone.hasScreenReader),
+    }),
+    AccessibilityManager: obedient({
+      getCurrentVoiceOverState: (tell: Answer<boolean>) =>
+        engine.callSoon(tell, phone.hasScreenReader),
+    }),
     KeyboardObserver: events,
     SoundManager: obedient(),
     ModalManager: events,

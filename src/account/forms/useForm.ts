@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { LayoutAnimation } from 'react-native'
 import { type IntlShape, useIntl } from 'react-intl'
 import { type DraftName, useDraft } from '#/session/drafts'
+import { useLeadToMistake } from '#/ui/forms/FormScrollView'
 import { allValid, type Validators, verdictProps, withoutError } from '#/ui/forms/validators'
 
 type Check<Values> = (values: Values, formatter: IntlShape) => Validators<keyof Values & string>
@@ -19,6 +20,8 @@ export function useForm<Values extends Record<string, string | boolean>>(
     allValid(Object.keys(initialValues) as Field[]),
   )
 
+  const leadToMistake = useLeadToMistake()
+
   const set = <Name extends Field>(field: Name, value: Values[Name]) => {
     setValues((former) => ({ ...former, [field]: value }))
     if (validators[field].hasError) LayoutAnimation.easeInEaseOut()
@@ -27,6 +30,7 @@ export function useForm<Values extends Record<string, string | boolean>>(
   const show = (verdicts: Validators<Field>) => {
     LayoutAnimation.easeInEaseOut()
     setValidators(verdicts)
+    leadToMistake()
   }
 
   return {

@@ -176,6 +176,19 @@ describe('a screen', () => {
     expect(shown.params).toEqual({ id: '7' })
   })
 
+  test('closes itself alone, also by two quick taps and when it is covered', async () => {
+    await go(({ navigate }) => navigate('HotelDetails', { id: '7' }))
+    await go(({ navigate }) => navigate('HotelSearchGlobal'))
+    const covered = shown
+    await go(({ navigate }) => navigate('ContactOptions'))
+    expect(await go(() => covered.goBack())).toBe('ContactOptions')
+    const twice = await go(({ goBack }) => {
+      goBack()
+      goBack()
+    })
+    expect(twice).toBe('HotelDetails')
+  })
+
   test('gives up its own place when it is covered, not that of the route above', async () => {
     await go(({ navigate }) => navigate('HotelSearchGlobal'))
     const covered = shown

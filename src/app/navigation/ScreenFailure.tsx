@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
 import { ScreenGround } from '#/platform/screenChanges'
 import { CustomButton } from '#/ui/CustomButton'
 import { messages as uiMessages } from '#/ui/messages'
@@ -34,16 +35,15 @@ export function screenLayout({
 /** Stands in for a screen that could not be drawn, which may have no header either. */
 function ScreenFailure({ tryAgain }: { tryAgain: () => void }) {
   const localize = useLocalize()
-  const navigation = useNavigation()
+  const { canGoBack } = useNavigation()
+  const { goBack } = useNavigate()
   return (
     <View style={styles.failure}>
       <View style={styles.reason}>
         <ErrorMessage />
       </View>
       <CustomButton text={localize(uiMessages.tryAgain)} onPress={tryAgain} />
-      {navigation.canGoBack() && (
-        <NavBarTextButton intlText={frameMessages.back} onPress={() => navigation.goBack()} />
-      )}
+      {canGoBack() && <NavBarTextButton intlText={frameMessages.back} onPress={goBack} />}
     </View>
   )
 }

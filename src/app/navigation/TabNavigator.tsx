@@ -94,6 +94,8 @@ const tabBarSettings: BottomTabNavigationOptions = {
   tabBarLabelPosition: 'below-icon',
   // The icon's usual box would leave too little height for the label.
   tabBarIconSize: 22,
+  // A quarter of the screen has no room for more. iOS does so by itself.
+  tabBarAllowFontScaling: false,
   tabBarStyle: { backgroundColor: Colors.white, borderTopColor: Colors.lightGrey },
 }
 

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native'
 import {
   type NativeStackHeaderProps,
   type NativeStackNavigationOptions,
@@ -9,6 +10,7 @@ import {
   type CleanButtonParameters,
   type HeaderRightParameters,
 } from '#/navigation/headerParameters'
+import { fromHere } from '#/navigation/useNavigate'
 import { HeaderBar } from '#/ui/frames/HeaderBar'
 import { NavBarTextButton } from '#/ui/NavBarTextButton'
 import { Colors } from '#/ui/theme'
@@ -29,10 +31,11 @@ export const stackDefaults: NativeStackNavigationOptions = {
 function StackHeader({ back, navigation, options }: NativeStackHeaderProps) {
   const { top } = useSafeAreaInsets()
   const { headerBackVisible = true, headerRight, headerStyle } = options
+  const goBack = () => navigation.dispatch(fromHere(navigation, CommonActions.goBack()))
   return (
     <View style={[headerStyle, { paddingTop: top }]}>
       <HeaderBar
-        onBackPress={back && headerBackVisible ? navigation.goBack : undefined}
+        onBackPress={back && headerBackVisible ? goBack : undefined}
         headerRight={headerRight?.({ canGoBack: back !== undefined })}
       />
     </View>

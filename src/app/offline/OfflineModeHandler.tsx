@@ -10,6 +10,7 @@ import { useUser } from '#/session/userSession'
 import { importKeptFlights } from '#/transport/engine/flightImport'
 import { animateLayout } from '#/ui/animateLayout'
 import { Colors } from '#/ui/theme'
+import { useAnnouncement } from '#/ui/useAnnouncement'
 import { MarqueeText } from './MarqueeText'
 import { offlineMessage } from './messages'
 
@@ -30,6 +31,8 @@ export function OfflineModeHandler({ persistedCache, children }: Props) {
   const localize = useLocalize()
   const insets = useSafeAreaInsets()
 
+  useAnnouncement(isConnected ? undefined : localize(offlineMessage))
+
   const hasShown = useRef(false)
   useEffect(() => {
     if (hasShown.current) animateLayout()
@@ -48,11 +51,7 @@ export function OfflineModeHandler({ persistedCache, children }: Props) {
         {children}
       </SafeAreaInsetsContext>
       {!isConnected && (
-        <View
-          style={[styles.bar, { paddingBottom: insets.bottom }]}
-          role="status"
-          aria-live="polite"
-        >
+        <View style={[styles.bar, { paddingBottom: insets.bottom }]} role="status">
           <View style={styles.line}>
             <MarqueeText text={localize(offlineMessage)} />
           </View>

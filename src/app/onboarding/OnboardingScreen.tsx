@@ -33,7 +33,7 @@ export function OnboardingScreen({ onFinished }: { onFinished: () => void }) {
 
   return (
     <View style={styles.container} testID="Onboarding.container">
-      <View style={styles.pages} aria-live="polite">
+      <View style={styles.pages} role="status">
         <PagePager page={page} onPageChange={setPage} testID="Onboarding.pager">
           {slides.map(({ title, subtitle, picture }) => (
             <OnboardingCarouselSlide

@@ -18,7 +18,13 @@ export function DealsTermsAcceptanceBlock({
   const { isGiven, toggle, hasError, errorMessage } = useConsent('noCbAndPjTermsAccepted', verdicts)
   return (
     <View style={styles.block}>
-      <Choice role="checkbox" isSelected={isGiven} onPress={toggle} style={styles.row}>
+      <Choice
+        role="checkbox"
+        isSelected={isGiven}
+        isWrong={hasError}
+        onPress={toggle}
+        style={styles.row}
+      >
         <Checkmark
           isSelected={isGiven}
           theme={hasError ? 'error' : isAurelis ? 'aurelisLight' : 'dark'}

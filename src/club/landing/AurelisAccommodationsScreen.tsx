@@ -5,6 +5,7 @@ import { config } from '#/config'
 import { AurelisAccommodations } from '#/details/club/AurelisAccommodations'
 import { ClubLogos } from '#/details/club/ClubLogos'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
+import { leadFocusTo } from '#/platform/focus'
 import { openAddress } from '#/platform/otherApps/openAddress'
 import { CustomText } from '#/ui/CustomText'
 import { scrollToView } from '#/ui/frames/scrollToView'
@@ -26,7 +27,10 @@ export default function AurelisAccommodationsScreen() {
   const intro = useIntro()
   const page = useRef<ScrollView>(null)
   const bottomBlock = useRef<View>(null)
-  const scrollToBottomBlock = () => scrollToView(bottomBlock.current, page.current, -gutter * 6)
+  const scrollToBottomBlock = () => {
+    leadFocusTo(bottomBlock.current)
+    scrollToView(bottomBlock.current, page.current, -gutter * 6)
+  }
   // The jet is part of the sky's picture: it has to stay below a welcome of many lines.
   const [cardTop, setCardTop] = useState(0)
   const skyHeight = isTablet ? Math.max(600, cardTop + 130) : Math.max(780, cardTop + 250)

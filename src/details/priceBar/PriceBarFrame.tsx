@@ -1,11 +1,16 @@
 import { type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors, Elements, Sizes } from '#/ui/theme'
+import { useHasLargeText } from '#/ui/useHasLargeText'
 
 const bottomBlockContentHeight = 78
 
-export const usePriceBarHeight = () => bottomBlockContentHeight + useSafeAreaInsets().bottom
+export function usePriceBarHeight() {
+  const { fontScale } = useWindowDimensions()
+  const growth = useHasLargeText() ? 1.25 * fontScale : 1
+  return bottomBlockContentHeight * growth + useSafeAreaInsets().bottom
+}
 
 export function PriceBarFrame({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
@@ -16,12 +21,13 @@ export function PriceBarFrame({ children }: { children: ReactNode }) {
   )
 }
 
-/** A price at the left and its button at the right. */
+/** A price at the left and its button at the right, or below it where the texts are large. */
 export function PriceRow({ button, children }: { button: ReactNode; children: ReactNode }) {
+  const hasLargeText = useHasLargeText()
   return (
-    <View style={styles.row}>
-      <View style={styles.price}>{children}</View>
-      <View style={styles.button}>{button}</View>
+    <View style={[styles.row, hasLargeText && styles.column]}>
+      <View style={!hasLargeText && styles.price}>{children}</View>
+      <View style={!hasLargeText && styles.button}>{button}</View>
     </View>
   )
 }
@@ -35,6 +41,7 @@ const styles = StyleSheet.create({
   },
   content: { ...Elements.wideColumn, paddingHorizontal: Sizes.gutter },
   row: { flexDirection: 'row', alignItems: 'center', gap: Sizes.gutter / 2, paddingVertical: 4 },
+  column: { flexDirection: 'column', alignItems: 'stretch' },
   price: { flex: 1 },
   button: { maxWidth: '60%' },
 })

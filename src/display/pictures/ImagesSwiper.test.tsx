@@ -57,7 +57,7 @@ test('only the picture in front and its neighbours are there', async () => {
 test('the pages are counted from the moment when the first picture has loaded', async () => {
   await show(<ImagesSwiper images={pictures(11)} />)
   await load('2.jpg')
-  expect(screen.queryByRole('slider')).toBeNull()
+  expect(screen.queryByRole('adjustable')).toBeNull()
   await load('1.jpg')
   expect(screen.getByText('1/11')).toBeOnTheScreen()
   await swipeTo(11)
@@ -71,7 +71,7 @@ test.each([
 ])('$count pictures have $dots dots', async ({ count, dots }) => {
   await show(<ImagesSwiper images={pictures(count)} />)
   await load('1.jpg')
-  expect(screen.queryByRole('slider')?.children.length).toBe(dots)
+  expect(screen.queryByRole('adjustable')?.children.length).toBe(dots)
 })
 
 test('without its first picture, the swiper gives way to the placeholder', async () => {

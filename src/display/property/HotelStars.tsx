@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { Image } from '#/platform/Image'
 import { CustomText } from '#/ui/CustomText'
@@ -29,6 +29,8 @@ function StarsRow({
   const category = Math.floor(stars)
   return (
     <View
+      // Android finds them without, and a key should not have to pass them.
+      accessible={Platform.OS === 'ios'}
       role="img"
       aria-label={localize(messages.stars, { stars })}
       style={[styles.row, compactView && styles.compact, wrapperStyle]}

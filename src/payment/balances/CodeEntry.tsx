@@ -1,7 +1,7 @@
-import { type ReactNode } from 'react'
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
+import { wrongIf } from '#/platform/focus'
 import { CustomButton } from '#/ui/CustomButton'
-import { CustomText } from '#/ui/CustomText'
+import { FormFieldError } from '#/ui/forms/FormFieldError'
 import { useFonts } from '#/ui/fonts'
 import { Colors, Sizes } from '#/ui/theme'
 
@@ -14,7 +14,7 @@ interface Props extends Omit<TextInputProps, 'style' | 'value'> {
   /** Gets the code without the blanks around it. */
   onSubmit: (code: string) => void
   /** Shown while the code is wrong. */
-  errorText: ReactNode
+  errorText: string
 }
 
 /** A field for a code with the button that has it checked. */
@@ -31,7 +31,7 @@ export function CodeEntry({ code, status, buttonText, onSubmit, errorText, ...in
           {...inputProps}
           value={code}
           editable={!isLocked}
-          aria-invalid={status === 'wrongCode'}
+          {...wrongIf(status === 'wrongCode')}
           autoCorrect={false}
           returnKeyType="done"
           onSubmitEditing={submit}
@@ -54,11 +54,7 @@ export function CodeEntry({ code, status, buttonText, onSubmit, errorText, ...in
           />
         </View>
       </View>
-      {status === 'wrongCode' && (
-        <CustomText role="alert" color={Colors.red} size="smaller">
-          {errorText}
-        </CustomText>
-      )}
+      {status === 'wrongCode' && <FormFieldError customMessage={errorText} />}
     </View>
   )
 }

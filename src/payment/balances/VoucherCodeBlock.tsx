@@ -1,16 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useId, useState } from 'react'
 import {
   type Discount,
   type QzVoucherInfo,
 } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
 import { CheckoutCard } from '#/checkout/CheckoutCard'
-import { Price } from '#/display/price/Price'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { useLocalConfiguration } from '#/session/localConfiguration'
 import { animateLayout } from '#/ui/animateLayout'
 import { CustomText } from '#/ui/CustomText'
+import { labelledBy } from '#/ui/forms/FormFieldFrame'
 import { TextButton } from '#/ui/TextButton'
-import { Colors } from '#/ui/theme'
 import { type AnswerStatus } from '#/api/useLatestAnswer'
 import { CodeEntry, type CodeStatus } from './CodeEntry'
 import { messages } from './messages'
@@ -28,13 +27,15 @@ interface Props {
 export function VoucherCodeBlock(props: Props) {
   const localize = useLocalize()
   const { campaignIsActive } = useLocalConfiguration()
+  const textId = useId()
   return (
     <CheckoutCard title={localize(messages.voucherTitle)}>
       <CustomText
+        id={textId}
         text={localize(campaignIsActive ? messages.activeCampaignText : messages.voucherText)}
         size="small"
       />
-      {!campaignIsActive && <VoucherCode {...props} />}
+      {!campaignIsActive && <VoucherCode {...props} labelId={textId} />}
     </CheckoutCard>
   )
 }
@@ -47,7 +48,8 @@ function VoucherCode({
   recalculate,
   appliedVoucherCode,
   setAppliedVoucherCode,
-}: Props) {
+  labelId,
+}: Props & { labelId: string }) {
   const localize = useLocalize()
   const [text, setText] = useState(appliedVoucherCode ?? '')
   const [verdict, setVerdict] = useState<Verdict>()
@@ -89,9 +91,10 @@ function VoucherCode({
         onChangeText={startOver}
         onSubmit={applyVoucherCode}
         buttonText={localize(messages.applyButtonText)}
-        errorText={verdict?.kind === 'wrongCode' && <Reason discount={verdict.discount} />}
+        errorText={verdict?.kind === 'wrongCode' ? reasonOf(verdict.discount, localize) : ''}
         placeholder={localize(messages.inputPlaceholder)}
         aria-label={localize(messages.voucherText)}
+        {...labelledBy(labelId)}
         autoCapitalize="characters"
       />
       {status === 'applied' && (
@@ -113,20 +116,10 @@ const reasons: Record<QzVoucherInfo, MessageDescriptor> = {
   MINIMUM_PRICE_NOT_REACHED_FOR_VOUCHER_CODE: messages.errorMessageMinPrice,
 }
 
-function Reason({ discount }: { discount: Discount | null }) {
-  const localize = useLocalize()
+function reasonOf(discount: Discount | null, localize: ReturnType<typeof useLocalize>) {
   const warning = discount?.calculationWarning?.qzVoucher
   const reason = warning ? reasons[warning] : messages.errorMessage
   if (reason !== messages.errorMessageMinPrice) return localize(reason)
-  if (!discount?.qzVoucherMinPrice) return localize(messages.errorMessage)
-  const minPrice = (
-    <Price
-      key="minPrice"
-      priceDisplay={discount.qzVoucherMinPrice.priceDisplay}
-      textColor={Colors.red}
-      textSize="smaller"
-      fontType="regular"
-    />
-  )
-  return localize(reason, { minPrice })
+  const minPrice = discount?.qzVoucherMinPrice?.priceDisplay
+  return minPrice ? localize(reason, { minPrice }) : localize(messages.errorMessage)
 }

@@ -14,7 +14,7 @@ import { checkoutFormFields, type CheckoutFormFields } from '#/rooms/form/checko
 import { outdatePricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
 import { animateLayout } from '#/ui/animateLayout'
-import { type FormScroller } from '#/ui/forms/FormScrollView'
+import { type FormScroller, useLeadToMistake } from '#/ui/forms/FormScrollView'
 import { cardBlock, type CreditCardData, hasCardError } from '../method/cardBlock'
 import { summaryBlock } from '../price/PurchaseSummary'
 import { type Quote } from '../price/useQuote'
@@ -40,6 +40,7 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
   const [validators, storeValidators] = useState(getInitialValidators)
   const [creditCardData, setCreditCardData] = useState<CreditCardData>()
   const [blockToShow, setBlockToShow] = useState<{ name: string }>()
+  const leadToMistake = useLeadToMistake()
   const { property } = purchase
   const { calculation, paymentType } = quote
 
@@ -50,6 +51,7 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
   const showCheck = (check: CheckoutValidators) => {
     setValidators(check)
     if (hasCardError(check)) setBlockToShow({ name: cardBlock })
+    else if (check.hasErrors) leadToMistake()
   }
   // Only after the drawing is it known where a block lies.
   useEffect(() => {

@@ -9,6 +9,7 @@ import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Elements, Sizes } from '#/ui/theme'
+import { useHasLargeText } from '#/ui/useHasLargeText'
 import { useIsTablet } from '#/ui/useIsTablet'
 import { type PricedGenericProperty } from '../SearchResultsQuery'
 import { CardPrice } from './CardPrice'
@@ -106,9 +107,10 @@ function Place({
   onShowInMapPress,
 }: { property: Property } & Pick<Props, 'onShowInMapPress'>) {
   const localize = useLocalize()
+  const hasLargeText = useHasLargeText()
   const { id, address, voyaroProperty } = property
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, hasLargeText && styles.wrapping]}>
       <PartnershipBadge partnership={voyaroProperty?.partnership} />
       <View style={styles.shrinking}>
         <CustomText
@@ -121,7 +123,11 @@ function Place({
         <Pressable
           role="button"
           onPress={() => onShowInMapPress(id)}
-          style={({ pressed }) => [styles.link, pressed && styles.pressedLink]}
+          style={({ pressed }) => [
+            styles.link,
+            !hasLargeText && styles.besidePlace,
+            pressed && styles.pressedLink,
+          ]}
         >
           <CustomText {...quiet} text={localize(messages.showInMap)} color={Colors.greenyBlue} />
         </Pressable>
@@ -183,10 +189,12 @@ const styles = StyleSheet.create({
   facts: { gap: 6 },
   compactFacts: { gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center' },
+  wrapping: { flexWrap: 'wrap', rowGap: gutter / 4, columnGap: gutter / 2 },
   reviews: { gap: gutter / 2 },
   shrinking: { flexShrink: 1 },
   // As high as a finger needs, without making its line higher.
-  link: { marginVertical: -12, paddingVertical: 12, paddingLeft: gutter / 2 },
+  link: { marginVertical: -12, paddingVertical: 12 },
+  besidePlace: { paddingLeft: gutter / 2 },
   pressedLink: { opacity: 0.5 },
   saving: { top: -12, right: gutter },
 })

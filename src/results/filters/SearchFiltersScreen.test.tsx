@@ -25,7 +25,7 @@ const open = (params = {}, token?: string) =>
     token,
   })
 const press = (role: string, name: string) => userEvent.press(screen.getByRole(role, { name }))
-const thumb = (name: string) => screen.getByRole('slider', { name })
+const thumb = (name: string) => screen.getByRole('adjustable', { name })
 const input = (name: string) => screen.getAllByLabelText(name)[0]!
 const expectCount = (count: string) => expect(screen.getByText(`Show ${count}`)).toBeTruthy()
 

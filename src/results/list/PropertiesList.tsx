@@ -6,8 +6,10 @@ import { RecyclingList } from '#/platform/RecyclingList'
 import { CustomText } from '#/ui/CustomText'
 import { type useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { Elements, Sizes } from '#/ui/theme'
+import { useAnnouncement } from '#/ui/useAnnouncement'
 import { SearchResultCard } from '../card/SearchResultCard'
 import { type StaySummary } from '../card/staySummary'
+import { messages } from '../messages'
 import { type Results } from '../SearchResultsQuery'
 import { getListRows, type Heading, type ListRow } from './listRows'
 
@@ -32,6 +34,7 @@ export function PropertiesList({
 }: Props) {
   const localize = useLocalize()
   const { scrollPosY, scrollProps } = scroll
+  useAnnouncement(localize(messages.resultsCount, { count: results.length }))
   useEffect(() => () => scrollPosY.setValue(0), [scrollPosY])
 
   const showRow = ({ item }: { item: ListRow }) => (

@@ -56,7 +56,7 @@ export function SuggestionList<Row>({
         {isEmpty && isTooShort && (
           <Message title={kind.startTypingTitle} text={kind.startTypingText} />
         )}
-        <View role="status" aria-live="polite">
+        <View role="status">
           {hasNoResults && (
             <Message title={messages.noResultsTitle} text={messages.noResultsText} />
           )}

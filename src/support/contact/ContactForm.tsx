@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useId, useRef } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { EmailField, TextField } from '#/account/forms/inputs'
 import { RestoredNotice } from '#/account/forms/RestoredNotice'
@@ -59,6 +59,7 @@ export function ContactForm({
   const bookingNumberInput = useRef<TextInput>(null)
   const questionInput = useRef<TextInput>(null)
 
+  const questionLabelId = useId()
   const questionLabel = localize(isBookingRelated ? messages.questionBooking : messages.question)
 
   const checkAndSend = () => {
@@ -154,9 +155,10 @@ export function ContactForm({
         nextInputRef={questionInput}
       />
       <View style={styles.question}>
-        <CustomText text={questionLabel} size="small" aria-hidden />
+        <CustomText id={questionLabelId} text={questionLabel} size="small" aria-hidden />
         <TextField
           aria-label={questionLabel}
+          labelId={questionLabelId}
           placeholder={localize(messages.questionPlaceholder)}
           value={form.values.question}
           onChangeText={(text) => text.length < questionLimit && form.set('question', text)}

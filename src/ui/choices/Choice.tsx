@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { pressedBySpace } from '#/platform/focus'
+import { pressedBySpace, wrongIf } from '#/platform/focus'
 import { Checkmark } from './Checkmark'
 import { CustomText } from '../CustomText'
 import { RadioButton } from './RadioButton'
@@ -16,17 +16,20 @@ import { Sizes } from '../theme'
 interface Props extends Pick<PressableProps, 'aria-label' | 'disabled' | 'testID'> {
   role: 'checkbox' | 'radio'
   isSelected: boolean
+  /** Whether it has to be ticked first. */
+  isWrong?: boolean
   onPress: () => void
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** What one presses to tick something, or to pick one of several. It has no look of its own. */
-export function Choice({ isSelected, style, ...props }: Props) {
+export function Choice({ isSelected, isWrong = false, style, ...props }: Props) {
   return (
     <Pressable
       {...props}
       {...(!props.disabled && pressedBySpace(props.onPress))}
+      {...wrongIf(isWrong)}
       aria-checked={isSelected}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     />

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { type GestureResponderEvent, Platform, StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
+import { adjustable } from '../adjustable'
 import { messages } from '../messages'
 import { Colors } from '../theme'
 
@@ -85,36 +86,31 @@ export function RangeSelector({
 
   const showThumb = (thumb: Thumb) => {
     const value = values[thumb]
-    const targets: Record<string, number | undefined> = {
-      increment: stepAbove(value),
-      ArrowRight: stepAbove(value),
-      ArrowUp: stepAbove(value),
-      decrement: stepBelow(value),
-      ArrowLeft: stepBelow(value),
-      ArrowDown: stepBelow(value),
+    const targets = { increment: stepAbove(value), decrement: stepBelow(value) }
+    const keys: Record<string, number | undefined> = {
+      ArrowRight: targets.increment,
+      ArrowUp: targets.increment,
+      ArrowLeft: targets.decrement,
+      ArrowDown: targets.decrement,
       Home: min,
       End: max,
     }
     const onKeyDown = (event: KeyboardEvent) => {
-      const target = targets[event.key]
+      const target = keys[event.key]
       if (target === undefined) return
       event.preventDefault()
       move(thumb, target)
     }
     return (
       <View
-        accessible
-        role="slider"
         aria-label={localize(thumb === 0 ? messages.minimum : messages.maximum)}
         aria-valuemin={min}
         aria-valuemax={max}
         aria-valuenow={value}
         aria-valuetext={formatValue(value)}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) =>
-          move(thumb, targets[nativeEvent.actionName] ?? value)
-        }
-        {...(Platform.OS === 'web' && { tabIndex: 0, onKeyDown })}
+        {...(Platform.OS === 'web'
+          ? { role: 'slider', tabIndex: 0, onKeyDown }
+          : adjustable((way) => move(thumb, targets[way])))}
         style={[styles.thumb, { left: `${shareOf(value) * 100}%` }]}
       />
     )

@@ -53,6 +53,15 @@ test.each<[string | null, Props]>([
   else expect(error()).toBeNull()
 })
 
+test.each<[hint: string | undefined, Props]>([
+  [required, { value: '' }],
+  [undefined, { value: 'Anna' }],
+  ['Too short', { value: 'A', isValid: false, errorMessage: 'Too short' }],
+])('a screen reader says "%s" of a required field with %o', async (hint, props) => {
+  await show({ ...props, isRequired: true })
+  expect(input().props.accessibilityHint).toBe(hint)
+})
+
 test('the return key leads to the next field, unless the form does something else', async () => {
   const next = { current: { focus: jest.fn() } as unknown as TextInput }
   await show({ nextInputRef: next })

@@ -1,10 +1,10 @@
-import { type Ref, type RefObject, useState } from 'react'
+import { type Ref, type RefObject, useId, useState } from 'react'
 import { Keyboard, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText, fontSizes } from '../CustomText'
 import { useFonts } from '../fonts'
 import { Colors, Sizes } from '../theme'
-import { FormFieldFrame, useTextSpace, withoutFocusRing } from './FormFieldFrame'
+import { FormFieldFrame, labelledBy, useTextSpace, withoutFocusRing } from './FormFieldFrame'
 import { messages } from './messages'
 import { useFieldCheck } from './useFieldCheck'
 
@@ -30,6 +30,8 @@ interface Props extends PlatformProps {
   onInputFocus?: () => void
   onInputBlur?: () => void
   label?: string
+  /** Of a label that stands outside the field. */
+  labelId?: string
   isRequired?: boolean
   showAsterisk?: boolean
   /** The form's verdict and its reason, which only a required field shows. */
@@ -65,6 +67,7 @@ export function CustomTextInput({
   onInputFocus,
   onInputBlur,
   label = '',
+  labelId,
   isRequired = false,
   showAsterisk = true,
   isValid = true,
@@ -91,6 +94,7 @@ export function CustomTextInput({
 }: Props) {
   const localize = useLocalize()
   const fonts = useFonts()
+  const ownLabelId = useId()
   const [isFocused, setIsFocused] = useState(false)
   const [isRevealed, setIsRevealed] = useState(false)
   const field = useFieldCheck({ value, isRequired, isValid, errorMessage, testID })
@@ -109,6 +113,7 @@ export function CustomTextInput({
     <View>
       <FormFieldFrame
         label={label}
+        labelId={ownLabelId}
         showAsterisk={isRequired && showAsterisk}
         isLabelResting={!isFocused && value === '' && placeholder === ''}
         isValid={field.isValid}
@@ -121,6 +126,7 @@ export function CustomTextInput({
         <TextInput
           {...platformProps}
           {...field.accessibility}
+          {...labelledBy(label ? ownLabelId : labelId)}
           ref={textInputRef}
           testID={testID}
           aria-label={platformProps['aria-label'] ?? (label || placeholder)}

@@ -11,7 +11,7 @@ export function FormFieldError({ customMessage = '' }: { customMessage?: string 
   const text = customMessage || localize(messages.errorRequiredField)
   useAnnouncement(text)
   return (
-    <View role="alert" aria-live="polite">
+    <View role="alert">
       <CustomText text={text} color={Colors.red} size="smaller" />
     </View>
   )

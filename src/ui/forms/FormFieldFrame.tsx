@@ -9,6 +9,8 @@ const emptyInputLabelPosY = 9
 
 interface Props {
   label: string
+  /** For `labelledBy`. */
+  labelId?: string
   showAsterisk: boolean
   isLabelResting?: boolean
   isValid?: boolean
@@ -25,6 +27,7 @@ interface Props {
 /** The box around the text of a field, with the label inside. */
 export function FormFieldFrame({
   label,
+  labelId,
   showAsterisk,
   isLabelResting = false,
   isValid = true,
@@ -56,6 +59,7 @@ export function FormFieldFrame({
       {label !== '' && (
         <FloatingLabel isResting={isLabelResting} hasBox={hasBox} showChevron={showChevron}>
           <FormFieldLabel
+            id={labelId}
             label={label}
             showAsterisk={showAsterisk}
             textColor={isValid ? Colors.textGreyDarkCb : Colors.red}
@@ -110,6 +114,10 @@ function FloatingLabel({ isResting, hasBox, showChevron, children }: FloatingLab
     </Animated.View>
   )
 }
+
+/** For the input: once it holds a text, Android reads its name off the visible label alone. */
+export const labelledBy = (labelId?: string) =>
+  Platform.OS === 'android' && labelId !== undefined && { accessibilityLabelledBy: labelId }
 
 /** For the input: the box around it shows the focus in its place, and without a box the cursor does. */
 export const withoutFocusRing = { outlineStyle: 'solid', outlineWidth: 0 } as const

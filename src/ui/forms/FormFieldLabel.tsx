@@ -4,6 +4,7 @@ import { type FontType } from '../fonts'
 import { Colors } from '../theme'
 
 interface Props {
+  id?: string
   label?: string
   showAsterisk?: boolean
   fontType?: FontType
@@ -11,6 +12,7 @@ interface Props {
 }
 
 export function FormFieldLabel({
+  id,
   label = '',
   showAsterisk = false,
   fontType = 'regular',
@@ -21,6 +23,7 @@ export function FormFieldLabel({
     <View style={styles.row}>
       <View style={styles.label}>
         <CustomText
+          id={id}
           text={label}
           color={textColor}
           fontType={fontType}

@@ -1,16 +1,18 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
+import { useRoute } from '@react-navigation/native'
 import {
   createContext,
   type ReactNode,
   type Ref,
   use,
+  useEffect,
   useImperativeHandle,
   useRef,
   useState,
 } from 'react'
 import { type ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { leadFocusTo } from '#/platform/focus'
+import { leadFocusTo, leadFocusToMistake } from '#/platform/focus'
 import { AboveKeyboard, KeyboardScrollView } from '#/platform/keyboard'
 import { scrollToView } from '../frames/scrollToView'
 import { Sizes } from '../theme'
@@ -29,6 +31,20 @@ interface Props extends ScrollViewProps {
 
 const FieldsContext = createContext<Map<string, View> | undefined>(undefined)
 
+/** By the key of their route: who checks a form often stands above it. */
+const openForms = new Map<string, ScrollView | null>()
+
+/** For a check that has failed: a key or a screen reader goes on at the first mistake, not at the end. */
+export function useLeadToMistake() {
+  const { key } = useRoute()
+  const [failedChecks, setFailedChecks] = useState(0)
+  // Only after the drawing are the wrong fields marked.
+  useEffect(() => {
+    if (failedChecks > 0) leadFocusToMistake(openForms.get(key))
+  }, [failedChecks, key])
+  return () => setFailedChecks((count) => count + 1)
+}
+
 /** What every form stands in. It takes the `scrollProps` of `useScrollPosY`. */
 export function FormScrollView({ ref, footer, ...scrollProps }: Props) {
   const list = useRef<ScrollView>(null)
@@ -36,6 +52,11 @@ export function FormScrollView({ ref, footer, ...scrollProps }: Props) {
   const [footerHeight, setFooterHeight] = useState(0)
   const { bottom } = useSafeAreaInsets()
   const tabsHeight = use(BottomTabBarHeightContext)
+  const { key } = useRoute()
+  useEffect(() => {
+    openForms.set(key, list.current)
+    return () => void openForms.delete(key)
+  }, [key])
 
   useImperativeHandle(ref, () => ({
     scrollToField: (name, distance = Sizes.gutter) => {

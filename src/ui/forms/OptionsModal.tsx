@@ -195,7 +195,8 @@ function OptionsList({
               testID={`FormSelect.option.${key}`}
               role="option"
               aria-selected={index === selectedIndex}
-              tabIndex={-1}
+              // The list itself keeps a browser's focus. On Android this would take the press away.
+              tabIndex={Platform.OS === 'web' ? -1 : undefined}
               onPress={() => onSelect(key)}
               style={({ pressed }) => [
                 styles.option,

@@ -1,6 +1,7 @@
 import { useId, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
+import { wrongIf } from '#/platform/focus'
 import { isEmptyString } from '../isEmptyString'
 import { FormFieldError } from './FormFieldError'
 import { messages } from './messages'
@@ -40,8 +41,7 @@ export function useFieldCheck({
   if (isMissing && !isRequired) setIsMissing(false)
 
   const isFine = isValid && !isMissing
-  const requiredText = localize(messages.errorRequiredField)
-  const errorText = (!isBlank(value) && errorMessage) || requiredText
+  const errorText = (!isBlank(value) && errorMessage) || localize(messages.errorRequiredField)
   const hasErrorLine = isRequired && !isFine
 
   return {
@@ -54,9 +54,9 @@ export function useFieldCheck({
     ),
     /** For the element that takes the focus. Phones read the hint, browsers the rest. */
     accessibility: {
-      accessibilityHint: isRequired ? (isFine ? requiredText : errorText) : undefined,
+      accessibilityHint: isRequired && (isBlank(value) || !isFine) ? errorText : undefined,
       'aria-required': isRequired,
-      'aria-invalid': !isFine,
+      ...wrongIf(!isFine),
       'aria-describedby': hasErrorLine ? errorId : undefined,
     },
   }

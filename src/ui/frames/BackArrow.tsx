@@ -1,6 +1,6 @@
-import { Assets } from '@react-navigation/elements'
-import { Image, type ImageSourcePropType, Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
+import { Image } from '#/platform/Image'
 import { Colors } from '../theme'
 import { backButtonWidth, headerHeight } from './frameSizes'
 import { messages } from './messages'
@@ -25,10 +25,9 @@ export function BackButton({ onPress }: { onPress: () => void }) {
 export function BackArrow({ color, isShadow = false }: { color: ArrowColor; isShadow?: boolean }) {
   return (
     <Image
-      source={Assets[0] as ImageSourcePropType}
+      source={require('../../../assets/images/back-arrow.webp')}
       tintColor={tints[color]}
-      resizeMode="contain"
-      alt=""
+      accessibilityLabel=""
       style={[styles.arrow, isShadow && styles.shadow]}
     />
   )

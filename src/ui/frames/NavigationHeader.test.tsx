@@ -1,5 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native'
 import { IntlProvider } from 'react-intl'
+import { processColor } from 'react-native'
 import { Colors } from '../theme'
 import { NavigationHeader } from './NavigationHeader'
 
@@ -33,7 +34,7 @@ test.each([
         />
       </IntlProvider>,
     )
-    expect(getArrowColors()).toEqual(colors)
+    expect(getArrowColors()).toEqual(colors.map(processColor))
 
     await userEvent.press(screen.getByRole('button', { name: 'Back' }))
     expect(onBackPress).toHaveBeenCalledTimes(1)

@@ -1,4 +1,5 @@
 import { type ScrollView, type TextInput, type View } from 'react-native'
+import { type ListWithContent } from '#/platform/focus'
 
 type Element = View | TextInput | null
 type List = ScrollView | null
@@ -31,9 +32,4 @@ function measureInList(
   const content = (list as ListWithContent | null)?.getInnerViewRef()
   if (!element || !content) return
   element.measureLayout(content, (_left, top, _width, height) => onMeasured(top, height))
-}
-
-/** React Native's types leave this out. */
-interface ListWithContent {
-  getInnerViewRef: () => View | null
 }

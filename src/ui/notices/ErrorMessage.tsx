@@ -23,7 +23,7 @@ export function ErrorMessage({ text, onTryAgain }: Props) {
 
   return (
     <View ref={box} onLayout={measure} style={[styles.box, { paddingTop: hiddenHeight }]}>
-      <View role="alert" aria-live="polite" style={styles.text}>
+      <View role="alert" style={styles.text}>
         <CustomText text={shownText} color={Colors.red} size="small" align="center" />
       </View>
       {onTryAgain && (

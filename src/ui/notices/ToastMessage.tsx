@@ -33,7 +33,6 @@ export function ToastMessage({ title, subtitle, messageType, isVisible }: Props)
   return (
     <View
       role="alert"
-      aria-live="assertive"
       aria-hidden={!isVisible}
       style={[
         styles.card,

@@ -1,6 +1,7 @@
 import { type ReactNode } from 'react'
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
+import { adjustable } from '../adjustable'
 import { messages } from '../messages'
 
 interface Props {
@@ -29,17 +30,12 @@ export function PageIndicator({ page, pageCount, onPageChange, style, children }
   }
   return (
     <View
-      accessible
-      role="slider"
+      {...adjustable((way) => turn(way === 'increment' ? 1 : -1))}
       aria-label={localize(messages.page)}
       aria-valuemin={1}
       aria-valuemax={pageCount}
       aria-valuenow={page + 1}
       aria-valuetext={`${page + 1} / ${pageCount}`}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        turn(nativeEvent.actionName === 'increment' ? 1 : -1)
-      }
       style={style}
     >
       {children}

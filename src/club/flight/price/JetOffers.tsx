@@ -1,7 +1,8 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Price } from '#/display/price/Price'
 import { useLocalize } from '#/i18n/localization'
+import { leadFocusTo } from '#/platform/focus'
 import { getRoleLabel } from '#/rooms/club/getRoomData'
 import { Choice } from '#/ui/choices/Choice'
 import { CustomText } from '#/ui/CustomText'
@@ -25,9 +26,11 @@ export function JetOffers({ prices, onInquiry }: Props) {
   const [isNoticeVisible, setIsNoticeVisible] = useState(false)
   const timeCounter = minutesOfFirstJet(prices.flightInfo)
   const isNarrow = useWindowDimensions().width < 360
+  const block = useRef<View>(null)
+  useEffect(() => leadFocusTo(block.current), [])
 
   return (
-    <View style={styles.block}>
+    <View ref={block} style={styles.block}>
       <View style={styles.panel}>
         <Fact
           name={localize(messages.membership)}
