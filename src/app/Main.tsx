@@ -16,7 +16,6 @@ import { restoreUnsettledPayments } from '#/payment/complete/unsettledPayment'
 import { hideSplash } from '#/platform/start/splash'
 import * as Analytics from '#/reporting/analytics'
 import { reportError } from '#/reporting/reportError'
-import { checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import { keepDatesAhead } from '#/search/searchFilters'
 import { rescueDrafts } from '#/session/drafts'
 import { restoreToken, setToken } from '#/session/storageItems'
@@ -120,17 +119,14 @@ async function connectBackend(
   }
 }
 
-/** What was fetched or typed for one user, language or currency is not shown for the next. */
+/** What was fetched for one user, language or currency is not shown for the next. */
 function useCacheOfPresentUser(persistedCache?: PersistedCache) {
   const [user] = useUser()
   const token = user.kind === 'LoggedIn' ? user.token : undefined
   const settings = `${user.language} ${user.currency}`
   const former = useRef({ token, settings })
   useLayoutEffect(() => {
-    if (former.current.token !== token) {
-      persistedCache?.belongTo(token)
-      checkoutFormSetters.resetFields()
-    }
+    if (former.current.token !== token) persistedCache?.belongTo(token)
     if (former.current.settings !== settings) persistedCache?.forgetTextsAndPrices()
     former.current = { token, settings }
   }, [token, settings, persistedCache])

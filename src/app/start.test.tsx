@@ -6,11 +6,6 @@ import { createNetwork } from '../../testing/network'
 import { config } from '#/config'
 import * as device from '#/platform/device'
 import * as analyticsService from '#/platform/reports/analyticsService'
-import {
-  checkoutFormFields,
-  checkoutFormSetters,
-  initialCheckoutFormFields,
-} from '#/rooms/form/checkoutFormFields'
 import { initialConfiguration, localConfiguration } from '#/session/localConfiguration'
 import { AppRoot } from './AppRoot'
 
@@ -160,19 +155,6 @@ test('bookings are kept for reading offline, until the session ends', async () =
   await wait(21_000)
   await screen.findByTestId('LoginOrRegisterScreen.container')
   expect(await storedBookings()).toEqual([])
-})
-
-test('what one user typed at the checkout is gone before the next one can log in', async () => {
-  await start({ skipOnboarding: '1', token: 'session-of-karla' })
-  await wait(4200)
-  checkoutFormSetters.setStreet('Am Hang 3')
-  await user.press(screen.getByTestId('Tabs.Account'))
-  await wait(500)
-  expect(checkoutFormFields().street).toBe('Am Hang 3')
-
-  await user.press(screen.getByTestId('Account.logoutButton'))
-  await wait(1500)
-  expect(checkoutFormFields()).toEqual(initialCheckoutFormFields)
 })
 
 test('a newer version is offered: whoever skips it gets on', async () => {

@@ -8,7 +8,9 @@ import { toPriceInput } from '#/booking_operations/bookingInput'
 import { GetGenericPropertyQuery } from '#/checkout/details/GetGenericPropertyQuery'
 import { takePropertySnapshot } from '#/checkout/details/propertySnapshot'
 import { defaultPrice } from '#/display/price/defaultPrice'
-import { checkoutFormFields, type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
+import { beginCheckout, type Checkout } from '#/rooms/form/checkout'
+import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
+import { accountCheckingOut } from '#/rooms/form/updateCheckoutFormFields'
 import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
 import CheckoutDetailsPaymentScreen from './CheckoutDetailsPaymentScreen'
 import { getUnsettledPayment, setUnsettledPayment } from './complete/unsettledPayment'
@@ -24,6 +26,8 @@ afterEach(() => {
   setUnsettledPayment(undefined)
 })
 
+let checkout: Checkout
+
 async function open(name: string, propertyId: string, typed: Partial<CheckoutFormFields> = {}) {
   const customer = customerOf(createBackend(), name)
   const { form, dates, guests, roomsSelections, zantorOfferSelection } =
@@ -33,15 +37,16 @@ async function open(name: string, propertyId: string, typed: Partial<CheckoutFor
     input: { propertyId, price: toPriceInput(defaultPrice) },
   })
   const billing = { billingName: 'A. Holder', billingStreet: 'Ring 1', billingZip: '1010' }
-  checkoutFormFields({ ...form, ...billing, billingCity: 'Vienna', ...typed })
+  checkout = beginCheckout(zantorOfferSelection)
+  checkout.form({ ...form, ...billing, billingCity: 'Vienna', ...typed })
   const app = await renderScreen('CheckoutDetailsPayment', CheckoutDetailsPaymentScreen, {
     token: `session-of-${name}`,
     params: {
+      checkout,
       property: takePropertySnapshot(genericProperty!),
       dates,
       guests: [...guests],
       roomsSelections,
-      zantorOfferSelection,
     },
   })
   const sent = (operation: string) =>
@@ -78,7 +83,7 @@ async function enterCard(number = '4242424242424242') {
   await fireEvent.changeText(screen.getByTestId('CardField.number'), number)
   await fireEvent.changeText(screen.getByTestId('CardField.expiry'), '1299')
   await fireEvent.changeText(screen.getByTestId('CardField.cvc'), '123')
-  await waitFor(() => expect(checkoutFormFields().billingCountry).not.toBe(''), patience)
+  await waitFor(() => expect(checkout.form().billingCountry).not.toBe(''), patience)
 }
 
 async function applyCode(code: string) {
@@ -164,7 +169,7 @@ test('a checkout that is never answered lets go of the screen, and its late answ
 })
 
 test('a session that ends at the press leaves an earlier payment in doubt', async () => {
-  checkoutFormFields({ ...checkoutFormFields(), account: 'anna@voyaro.example' })
+  accountCheckingOut('anna@voyaro.example')
   setUnsettledPayment(7)
   const { network, sent } = await open('anna', supplierHotel)
   await isReady()

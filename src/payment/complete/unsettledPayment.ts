@@ -1,7 +1,7 @@
 import { type PaymentId } from '#/booking_operations/bookingInput'
 import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { reportError } from '#/reporting/reportError'
-import { checkoutFormFields } from '#/rooms/form/checkoutFormFields'
+import { accountCheckingOut } from '#/rooms/form/updateCheckoutFormFields'
 
 /**
  * For each account, the payment that may have gone through without its customer having been told. It
@@ -24,13 +24,13 @@ export async function restoreUnsettledPayments() {
 
 /** Without an id nothing is in doubt any more. */
 export function setUnsettledPayment(qzPaymentId: PaymentId | undefined) {
-  unsettled = { ...unsettled, [checkoutFormFields().account]: qzPaymentId }
+  unsettled = { ...unsettled, [accountCheckingOut()]: qzPaymentId }
   keyValueStore.set(key, JSON.stringify(unsettled)).catch(reportFailure)
 }
 
 /** That of the account which is checking out. */
 export function getUnsettledPayment() {
-  return unsettled[checkoutFormFields().account]
+  return unsettled[accountCheckingOut()]
 }
 
 /** Its customer has been told how it ended. */
