@@ -1,4 +1,4 @@
-import { goBackTo, leaveApp, payByCard, walkToPayment } from './steps'
+import { bookRoom, goBackTo, leaveApp, logIn, payByCard, walkToPayment } from './steps'
 import { expect, test } from './walk'
 
 test('a booking can be read after a restart without a connection', async ({ phone, backend }) => {
@@ -51,4 +51,32 @@ test('a charged card whose answer is lost is not charged again', async ({ phone,
   await phone.press('Ask again')
   await phone.press('Go to your booking')
   expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
+})
+
+test('what is typed for a hotel that a link opens above a checkout is never booked below it', async ({
+  phone,
+  backend,
+}) => {
+  await walkToPayment(phone)
+  await phone.type('Ask a Question', 'A cot, please')
+
+  phone.openLink('/detail?id=QZ:227575')
+  await bookRoom(phone)
+  await phone.type('First Name', 'Mira')
+  await phone.press('Breakfast in bed')
+  await phone.press('Proceed to payment')
+  await phone.type('Ask a Question', 'No cot')
+  await phone.sees('Payment options')
+  await backend.endSession(phone.kept.get('secure token')!)
+  await payByCard(phone)
+
+  await logIn(phone)
+  phone.openLink('/detail?id=QZ:212960')
+  await bookRoom(phone)
+  await phone.press('Proceed to payment')
+  await payByCard(phone)
+  await phone.press('Go to your booking')
+  expect(await backend.ledger()).toMatchObject([
+    { state: 'BOOKING_CREATED', guest: 'Karla Zirnelau', request: 'A cot, please' },
+  ])
 })

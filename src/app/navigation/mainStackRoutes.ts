@@ -6,7 +6,7 @@ import { TabNavigator } from './TabNavigator'
 
 /** A link can open a hotel above a checkout, and each checkout has steps of its own. */
 const ofOneCheckout = {
-  getId: ({ params }: { params?: { checkout?: Checkout } }) => String(params?.checkout?.id),
+  getId: ({ params }: { params?: { checkout?: Checkout } }) => params?.checkout?.id,
 }
 
 /** The routes above the tabs. A route without options has a header with the way back alone. */

@@ -188,14 +188,16 @@ describe("a supplier's offer", () => {
     return open({ propertyId: 'ZT:221692', guests })
   }
   const names = () =>
-    checkout.form().roomsGuestsDetails.map((room) => [
-      ...room.adultGuests.map(({ title, firstName, lastName }) =>
-        [title, firstName, lastName].join(),
-      ),
-      ...room.childrenGuests.map(({ age, firstName, lastName }) =>
-        [age, firstName, lastName].join(),
-      ),
-    ])
+    checkout
+      .form()
+      .roomsGuestsDetails.map((room) => [
+        ...room.adultGuests.map(({ title, firstName, lastName }) =>
+          [title, firstName, lastName].join(),
+        ),
+        ...room.childrenGuests.map(({ age, firstName, lastName }) =>
+          [age, firstName, lastName].join(),
+        ),
+      ])
 
   test('needs the name of every guest', async () => {
     const { getRoute } = await openOffer()

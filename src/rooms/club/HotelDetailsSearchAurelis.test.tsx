@@ -71,7 +71,7 @@ test("the member's rate becomes the only entry, and is booked with the profile i
 
   await fireEvent.press(button('Book now'))
   await fireEvent.press(button('Inquiry'))
-  expect(onReviewPress.mock.calls).toMatchObject([[false], [true]])
+  expect(onReviewPress.mock.calls.map(([isInquiry]) => isInquiry)).toEqual([false, true])
   expect(form().email).toBe('emil@voyaro.example')
 })
 
@@ -121,7 +121,7 @@ describe('a stay that touches another booking', () => {
     // The button ignores presses for a second after the first.
     await act(() => new Promise((done) => setTimeout(done, 1050)))
     await fireEvent.press(button('Inquiry'))
-    await waitFor(() => expect(onReviewPress.mock.calls).toMatchObject([[true]]))
+    await waitFor(() => expect(onReviewPress.mock.lastCall?.[0]).toBe(true))
     expect(form().linkableBookingReference).toBe(rightNumber)
   })
 

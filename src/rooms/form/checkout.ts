@@ -16,7 +16,7 @@ import {
  */
 export interface Checkout {
   /** Tells its steps from those of another checkout. */
-  id: number
+  id: string
   form: CheckoutForm
   /** The supplier's offer as it stands now. Each step sees it change. */
   offer: ReactiveVar<ZantorOfferSelection | undefined>
@@ -25,7 +25,7 @@ export interface Checkout {
 let begun = 0
 
 export function beginCheckout(offer?: ZantorOfferSelection): Checkout {
-  return { id: ++begun, form: makeVar(initialCheckoutFormFields), offer: makeVar(offer) }
+  return { id: String(++begun), form: makeVar(initialCheckoutFormFields), offer: makeVar(offer) }
 }
 
 /** The checkout of the step that shows the component. */

@@ -63,6 +63,16 @@ test.each([
   expect(checkout.form().street).toBe('')
 })
 
+test('another checkout of the same property that was opened and left above it changes nothing', async () => {
+  const { checkout: own, unmount } = await begin('anna', hotel)
+  type(own)
+  await (await begin('anna', hotel)).unmount()
+  rescueDrafts()
+  await unmount()
+  const { checkout } = await begin('anna', hotel)
+  expect(checkout.form().street).toBe('Am Hang 3')
+})
+
 test('a checkout that was closed before the session ended is not resumed', async () => {
   const { checkout: left, unmount } = await begin('anna', hotel)
   type(left)
