@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { usePersonalInfoGetQuery } from '#/account/PersonalInfoGetQuery'
 import { QueryView } from '#/api/QueryView'
 import { useNavigate } from '#/navigation/useNavigate'
-import { useCheckout } from '#/rooms/form/checkout'
+import { useCheckoutFormValue } from '#/rooms/form/checkout'
 import { useUser } from '#/session/userSession'
 
 /**
@@ -18,7 +18,7 @@ export function OwnCheckout({ children }: { children: ReactNode }) {
 }
 
 function OfSameAccount({ children }: { children: ReactNode }) {
-  const { account } = useCheckout().form()
+  const account = useCheckoutFormValue((fields) => fields.account)
   return (
     <QueryView result={usePersonalInfoGetQuery()}>
       {({ user }) =>
