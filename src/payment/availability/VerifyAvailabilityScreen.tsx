@@ -27,7 +27,8 @@ import { type ChosenOffer } from './verifyOffer'
 /** Stands between a supplier's offer and its checkout, and is seen only while it asks or objects. */
 export default function VerifyAvailabilityScreen() {
   const { checkout, propertyId, dates, guests } = useRouteParams<'VerifyAvailability'>()
-  // Asked after each time. One that was changed and agreed to would lead straight on, and nobody back.
+  // Each visit asks after the offer that was pressed: a changed one that was agreed to would lead straight
+  // on to the form again, and nobody could go back.
   const [selection] = useState(() => checkout.offer())
   const profile = usePersonalInfoGetQuery()
   const hasCheckInPassed = useHasCheckInPassed(dates)
