@@ -150,6 +150,32 @@ test('a booking that was made while the app was closed is told of at the next st
   expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
 })
 
+test('an offer that changes at the payment can be booked, also after a look back at the form', async ({
+  page,
+  backend,
+}) => {
+  await openHotel(page, supplierHotel, { token: 'session-of-anna' })
+  await chooseFirstOffer(page)
+  await page.getByTestId('CheckoutForm.street').fill('UPDATED_OFFER_AVAILABLE')
+  await proceedToPayment(page)
+  const formerTotal = await amountOf(page)
+  await enterCard(page)
+  await acceptTerms(page)
+  await completeBookingButton(page).click()
+  await expect(page.getByText('Price changed.')).toBeVisible()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect.poll(() => amountOf(page)).not.toBe(formerTotal)
+  const total = await amountOf(page)
+
+  await page.goBack()
+  await proceedToPayment(page)
+  expect(await amountOf(page)).toBe(total)
+  await enterCard(page)
+  await completeBookingButton(page).click()
+  await expectConfirmation(page)
+  expect(chargesOf(await backend.ledger())).toEqual([total])
+})
+
 test('what was typed is there again for one whose session ended at the payment', async ({
   page,
   backend,

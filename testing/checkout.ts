@@ -5,7 +5,7 @@ import { hotels } from '../backend/world/hotels/hotels'
 import { PersonalInfoGetQuery } from '#/account/PersonalInfoGetQuery'
 import { withoutAbsentFields } from '#/api/client/absentValues'
 import { type BookingInputSources } from '#/booking_operations/formDataToBookingInput'
-import { checkoutFormFields } from '#/rooms/form/checkoutFormFields'
+import { beginCheckout } from '#/rooms/form/checkout'
 import { updateCheckoutFormFields } from '#/rooms/form/updateCheckoutFormFields'
 import { couple, firstOffer, selectionsForTwo } from './chosenRooms'
 import { askPricedRooms, stayOf } from './pricedRooms'
@@ -51,8 +51,9 @@ export function customerOf(backend: Backend, name: string, currency = 'EUR') {
     const roomsSelections = zantorOfferSelection ? undefined : selectionsForTwo(priced).slice(0, 1)
 
     const { user } = await ask(PersonalInfoGetQuery)
-    updateCheckoutFormFields(user.auth.current, zantorOfferSelection)
-    const form = { ...checkoutFormFields(), termsAccepted: true }
+    const checkout = beginCheckout(zantorOfferSelection)
+    updateCheckoutFormFields(checkout, user.auth.current)
+    const form = { ...checkout.form(), termsAccepted: true }
     for (const { adultGuests } of form.roomsGuestsDetails) {
       Object.assign(adultGuests[1]!, { firstName: 'Mira', lastName: 'Dorvelan' })
     }

@@ -164,6 +164,12 @@ export class Phone {
     else this.views.tell(screen, 'topDismissed', { dismissCount: 1 })
   }
 
+  /** Opens a link to our site from outside of the app. */
+  openLink(path: string) {
+    const url = `https://${readBuildSettings({}).LINK_HOST}${path}`
+    this.engine.callModule('RCTDeviceEventEmitter', 'emit', 'url', { url })
+  }
+
   /** Waits until nothing new has been drawn for a moment. */
   async rest() {
     const end = Date.now() + 3000

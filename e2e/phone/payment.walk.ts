@@ -1,4 +1,4 @@
-import { goBackTo, leaveApp, payByCard, walkToPayment } from './steps'
+import { bookRoom, goBackTo, leaveApp, logIn, payByCard, walkToPayment } from './steps'
 import { expect, test } from './walk'
 
 test('a booking can be read after a restart without a connection', async ({ phone, backend }) => {
@@ -66,4 +66,30 @@ test("a payment is found whose bank's check was closed, but agreed to all the sa
   await phone.cardKit.agreeToCheck()
   await phone.press('Go to your booking')
   expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
+})
+
+test('what is typed for a hotel that a link opens above a checkout is never booked below it', async ({
+  phone,
+  backend,
+}) => {
+  await walkToPayment(phone)
+  await phone.type('Ask a Question', 'A cot, please')
+
+  phone.openLink('/detail?id=QZ:227575')
+  await bookRoom(phone)
+  await phone.type('First Name', 'Mira')
+  await phone.press('Breakfast in bed')
+  await backend.endSession(phone.kept.get('secure token')!)
+  await phone.press('Proceed to payment')
+
+  await logIn(phone)
+  await phone.sees('Our Accommodation World')
+  phone.openLink('/detail?id=QZ:212960')
+  await bookRoom(phone)
+  await phone.press('Proceed to payment')
+  await payByCard(phone)
+  await phone.press('Go to your booking')
+  expect(await backend.ledger()).toMatchObject([
+    { state: 'BOOKING_CREATED', guest: 'Karla Zirnelau', request: 'A cot, please' },
+  ])
 })

@@ -21,18 +21,27 @@ export async function walkToPayment(phone: Phone) {
   // So soon again, a press would count as the second half of a double tap.
   await wait(1000)
   await phone.press('Login/Register')
+  await logIn(phone)
+  await bookRoom(phone)
+  await phone.press('Proceed to payment')
+  await phone.sees('Finish Your Booking')
+}
+
+export async function logIn(phone: Phone) {
   await phone.type('Email', 'karla@voyaro.example')
   await phone.press('Continue with email')
   await phone.type('Password', 'karla-travels')
   await phone.press('Sign in')
+}
 
+/** From a hotel's page to the form. */
+export async function bookRoom(phone: Phone) {
   await phone.press('FormSelect.0.0.1')
   await phone.press('FormSelect.option.1')
   await phone.press('Close')
   await phone.press('Review')
   await phone.press('Book Now')
-  await phone.press('Proceed to payment')
-  await phone.sees('Finish Your Booking')
+  await phone.sees('Complete your details')
 }
 
 export async function payByCard(phone: Phone) {

@@ -17,7 +17,6 @@ import { forgetPrintedDocument } from '#/platform/otherApps/printing'
 import { hideSplash } from '#/platform/start/splash'
 import * as Analytics from '#/reporting/analytics'
 import { reportError } from '#/reporting/reportError'
-import { checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import { keepDatesAhead } from '#/search/searchFilters'
 import { rescueDrafts } from '#/session/drafts'
 import { restoreToken, setToken } from '#/session/storageItems'
@@ -119,7 +118,7 @@ async function connectBackend(
   return { client: createClient({ cache, transport, onRefusal }), persistedCache }
 }
 
-/** What was fetched or typed for one user, language or currency is not shown for the next. */
+/** What was fetched for one user, language or currency is not shown for the next. */
 function useCacheOfPresentUser(persistedCache?: PersistedCache) {
   const [user] = useUser()
   const token = user.kind === 'LoggedIn' ? user.token : undefined
@@ -128,7 +127,6 @@ function useCacheOfPresentUser(persistedCache?: PersistedCache) {
   useLayoutEffect(() => {
     if (former.current.token !== token) {
       persistedCache?.belongTo(token)
-      checkoutFormSetters.resetFields()
       if (former.current.token) forgetPrintedDocument()
     }
     if (former.current.settings !== settings) persistedCache?.forgetTextsAndPrices()

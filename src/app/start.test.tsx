@@ -6,11 +6,6 @@ import { createNetwork } from '../../testing/network'
 import { config } from '#/config'
 import * as device from '#/platform/device'
 import * as analyticsService from '#/platform/reports/analyticsService'
-import {
-  checkoutFormFields,
-  checkoutFormSetters,
-  initialCheckoutFormFields,
-} from '#/rooms/form/checkoutFormFields'
 import { initialConfiguration, localConfiguration } from '#/session/localConfiguration'
 import { AppRoot } from './AppRoot'
 
@@ -175,18 +170,15 @@ test('bookings are kept for reading offline, until the session ends', async () =
   expect(await storedBookings()).toEqual([])
 })
 
-test('what one user typed or printed is gone before the next one can log in', async () => {
+test('what one user has printed is gone before the next one can log in', async () => {
   await start({ skipOnboarding: '1', token: 'session-of-karla' })
   await wait(4200)
-  checkoutFormSetters.setStreet('Am Hang 3')
   await user.press(screen.getByTestId('Tabs.Account'))
   await wait(500)
-  expect(checkoutFormFields().street).toBe('Am Hang 3')
   expect(mockRemoveFile).not.toHaveBeenCalled()
 
   await user.press(screen.getByTestId('Account.logoutButton'))
   await wait(1500)
-  expect(checkoutFormFields()).toEqual(initialCheckoutFormFields)
   expect(mockRemoveFile.mock.calls).toEqual([['cache/Voyaro.pdf']])
 })
 

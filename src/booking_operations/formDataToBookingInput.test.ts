@@ -122,10 +122,12 @@ test("an offer's rooms go in its own order, with nothing that only the app knows
     text: [{ text: null, __typename: 'Paragraph' }],
     __typename: 'Note',
   }
-  const roomsGuestsDetails = prepareRoomsGuestsDetailsForm({ offer }, {})
-    .map((room) => ({ ...room, notes: [null, note] }))
-    .reverse()
-  const sources = { zantorOfferSelection: { offer }, form: { ...form, roomsGuestsDetails } }
+  const rooms = offer.rooms.map((room) => ({ ...room, notes: [null, note] }))
+  const roomsGuestsDetails = prepareRoomsGuestsDetailsForm({ offer }, {}).reverse()
+  const sources = {
+    zantorOfferSelection: { offer: { ...offer, rooms } },
+    form: { ...form, roomsGuestsDetails },
+  }
   const { optionsZantor, price } = send(sources).data
 
   expect(price).toStrictEqual({ value: offer.price.value, currency: 'EUR' })

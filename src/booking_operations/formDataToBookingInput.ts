@@ -1,9 +1,7 @@
 import { getNightsCount, type SearchDates } from '#/display/searchDates'
 import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
-import {
-  getRoomsGuestsDetailsSortedByIndex,
-  type RoomGuestsDetails,
-} from '#/rooms/form/roomsGuestsDetails'
+import { type RoomGuestsDetails } from '#/rooms/form/roomsGuestsDetails'
+import { type ZantorRoom } from '#/rooms/pricedRoomsFields'
 import { type ChosenRooms, getChosenAmount } from '#/rooms/selection/chosenRooms'
 import { type RoomSelection, type RoomsSelections } from '#/rooms/selection/roomsSelections'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
@@ -146,7 +144,12 @@ function offerOf({ offer, requestId }: ZantorOfferSelection, { dates, form }: Bo
     meshId: offer.meshId,
     requestId: requestId ?? '',
     masterRateId: offer.masterRateId,
-    rooms: getRoomsGuestsDetailsSortedByIndex(form.roomsGuestsDetails).map(supplierRoomOf),
+    rooms: offer.rooms.map((room, place) =>
+      supplierRoomOf(
+        room,
+        form.roomsGuestsDetails.find(({ index }) => index === place),
+      ),
+    ),
     arrival: dates.checkIn,
     departure: dates.checkOut,
     mealType: offer.mealType,
@@ -155,21 +158,22 @@ function offerOf({ offer, requestId }: ZantorOfferSelection, { dates, form }: Bo
   }
 }
 
-function supplierRoomOf(room: RoomGuestsDetails) {
+function supplierRoomOf({ roomType, rateId, notes }: ZantorRoom, guests?: RoomGuestsDetails) {
+  const { adultGuests = [], childrenGuests = [] } = guests ?? {}
   return {
-    roomType: room.roomType,
-    rateId: room.rateId,
-    adultGuests: room.adultGuests.map(({ firstName, lastName, title }) => ({
+    roomType,
+    rateId,
+    adultGuests: adultGuests.map(({ firstName, lastName, title }) => ({
       firstName,
       lastName,
       title,
     })),
-    childrenGuests: room.childrenGuests.map(({ firstName, lastName, age }) => ({
+    childrenGuests: childrenGuests.map(({ firstName, lastName, age }) => ({
       firstName,
       lastName,
       age,
     })),
-    notes: room.notes
+    notes: notes
       .filter((note) => note !== null)
       .map(({ validFrom, validTo, noteType, text }) => ({
         validFrom,

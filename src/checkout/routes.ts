@@ -1,29 +1,34 @@
 import { type CashbackInfo } from '#/display/price/CashbackValue'
 import { type DealType } from '#/display/property/deals'
-import { type ChosenRooms } from '#/rooms/selection/chosenRooms'
-import { type SetRoomsSelections } from '#/rooms/selection/roomsSelections'
+import { type Checkout } from '#/rooms/form/checkout'
+import { type RoomsSelections, type SetRoomsSelections } from '#/rooms/selection/roomsSelections'
 import { type Stay } from '#/search/stay'
 
 declare module '#/navigation/routes' {
   interface Routes {
-    CheckoutOverview: ChosenRooms &
-      Stay & {
-        property: {
-          id: string
-          aurelis: boolean
-          cashbackInfo?: CashbackInfo | null
-          dealTypes?: DealType[] | null
-        }
-        checkInTime?: string | null
-        checkOutTime?: string | null
-        /** Lets the hotel's page follow a change. */
-        setRoomsSelections?: SetRoomsSelections
+    CheckoutOverview: CheckoutStep & {
+      property: {
+        id: string
+        aurelis: boolean
+        cashbackInfo?: CashbackInfo | null
+        dealTypes?: DealType[] | null
       }
-    CheckoutDetails: ChosenRooms &
-      Stay & {
-        propertyId?: string
-        /** A member of the club asks for an offer, in place of booking. */
-        isInquiry?: boolean
-      }
+      checkInTime?: string | null
+      checkOutTime?: string | null
+      /** Lets the hotel's page follow a change. */
+      setRoomsSelections?: SetRoomsSelections
+    }
+    CheckoutDetails: CheckoutStep & {
+      propertyId?: string
+      /** A member of the club asks for an offer, in place of booking. */
+      isInquiry?: boolean
+    }
   }
+}
+
+/** What each step of a checkout hands on to the next. */
+export interface CheckoutStep extends Stay {
+  checkout: Checkout
+  /** Of the own inventory. A supplier's offer lies in the checkout, as it can change. */
+  roomsSelections?: RoomsSelections
 }

@@ -3,6 +3,7 @@ import { Share } from 'react-native'
 import { getOneNightStay } from '#/display/searchDates'
 import { type Routes } from '#/navigation/routes'
 import * as analytics from '#/reporting/analytics'
+import { type Checkout } from '#/rooms/form/checkout'
 import { outdatePricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { guestsToEncodedString } from '#/search/encodedGuests'
 import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
@@ -191,11 +192,11 @@ describe('the way to the checkout', () => {
       params: {
         propertyId: supplier.propertyId,
         dates: linked,
-        zantorOfferSelection: {
-          requestId: expect.stringMatching(/./),
-          priceDealValueTotal: expect.any(Number),
-        },
       },
+    })
+    expect((routeParams().checkout as Checkout).offer()).toMatchObject({
+      requestId: expect.stringMatching(/./),
+      priceDealValueTotal: expect.any(Number),
     })
   })
 

@@ -10,7 +10,8 @@ import { GetGenericPropertyQuery } from '#/checkout/details/GetGenericPropertyQu
 import { takePropertySnapshot } from '#/checkout/details/propertySnapshot'
 import { defaultPrice } from '#/display/price/defaultPrice'
 import * as cardKit from '#/platform/card/cardKit'
-import { checkoutFormFields, type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
+import { beginCheckout, type Checkout } from '#/rooms/form/checkout'
+import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
 import CheckoutDetailsPaymentScreen from './CheckoutDetailsPaymentScreen'
 import { keepPayment, unsettledPayments } from './complete/unsettledPayment'
@@ -27,6 +28,8 @@ afterEach(() => {
   unsettledPayments({})
 })
 
+let checkout: Checkout
+
 async function open(name: string, propertyId: string, typed: Partial<CheckoutFormFields> = {}) {
   const customer = customerOf(createBackend(), name)
   const { form, dates, guests, roomsSelections, zantorOfferSelection } =
@@ -36,15 +39,16 @@ async function open(name: string, propertyId: string, typed: Partial<CheckoutFor
     input: { propertyId, price: toPriceInput(defaultPrice) },
   })
   const billing = { billingName: 'A. Holder', billingStreet: 'Ring 1', billingZip: '1010' }
-  checkoutFormFields({ ...form, ...billing, billingCity: 'Vienna', ...typed })
+  checkout = beginCheckout(zantorOfferSelection)
+  checkout.form({ ...form, ...billing, billingCity: 'Vienna', ...typed })
   const app = await renderScreen('CheckoutDetailsPayment', CheckoutDetailsPaymentScreen, {
     token: `session-of-${name}`,
     params: {
+      checkout,
       property: takePropertySnapshot(genericProperty!),
       dates,
       guests: [...guests],
       roomsSelections,
-      zantorOfferSelection,
     },
   })
   const sent = (operation: string) =>
@@ -81,7 +85,7 @@ async function enterCard(number = '4242424242424242') {
   await fireEvent.changeText(screen.getByTestId('CardField.number'), number)
   await fireEvent.changeText(screen.getByTestId('CardField.expiry'), '1299')
   await fireEvent.changeText(screen.getByTestId('CardField.cvc'), '123')
-  await waitFor(() => expect(checkoutFormFields().billingCountry).not.toBe(''), patience)
+  await waitFor(() => expect(checkout.form().billingCountry).not.toBe(''), patience)
 }
 
 async function applyCode(code: string) {

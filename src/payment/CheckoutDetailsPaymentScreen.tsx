@@ -1,5 +1,5 @@
-import { useApolloClient } from '@apollo/client/react'
-import { type ReactNode, useState } from 'react'
+import { useApolloClient, useReactiveVar } from '@apollo/client/react'
+import { type ReactNode } from 'react'
 import { combine, useLatestAnswer } from '#/api/useLatestAnswer'
 import {
   fetchBookingProcessConditions,
@@ -7,12 +7,11 @@ import {
 } from '#/booking_operations/UserBookingProcessConditionsQuery'
 import { fetchUserCashbackStatus } from '#/booking_operations/UserCashbackStatusQuery'
 import { messages } from '#/checkout/messages'
+import { OwnCheckout } from '#/checkout/OwnCheckout'
 import { Refusal } from '#/checkout/Refusal'
 import { useLocalize } from '#/i18n/localization'
 import { useRouteParams } from '#/navigation/useRouteParams'
-import { takeOverOfferRooms } from '#/rooms/form/takeOverOfferRooms'
-import { useKeptForm } from '#/rooms/form/useKeptForm'
-import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
+import { useCheckout } from '#/rooms/form/checkout'
 import { getChosenAmount, hasOneChoice } from '#/rooms/selection/chosenRooms'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
 import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
@@ -25,12 +24,17 @@ import { reportContext } from './reportContext'
 
 /** The second step of the checkout. It finds out whether and with what the user may pay. */
 export default function CheckoutDetailsPaymentScreen() {
-  const { property, isPriceDealEnabled, ...chosen } = useRouteParams<'CheckoutDetailsPayment'>()
+  const { property, isPriceDealEnabled, dates, guests, roomsSelections } =
+    useRouteParams<'CheckoutDetailsPayment'>()
   useStatusBar('DarkContentWhite')
-  useKeptForm()
   if (!property) return null
   return (
-    <Payment opened={{ ...chosen, property }} isPriceDealEnabled={isPriceDealEnabled ?? false} />
+    <OwnCheckout>
+      <Payment
+        opened={{ property, dates, guests, roomsSelections }}
+        isPriceDealEnabled={isPriceDealEnabled ?? false}
+      />
+    </OwnCheckout>
   )
 }
 
@@ -46,7 +50,7 @@ function Payment({
   const { scrollPosY, scrollProps } = useScrollPosY()
   const { property, dates } = opened
   const [rooms] = useCheckoutState({ id: property.id, dates, state: opened.roomsSelections })
-  const [zantorOfferSelection, setOfferSelection] = useState(opened.zantorOfferSelection)
+  const zantorOfferSelection = useReactiveVar(useCheckout().offer)
   const purchase = {
     ...opened,
     roomsSelections: opened.roomsSelections && rooms,
@@ -60,11 +64,6 @@ function Payment({
   )
   const cashback = useLatestAnswer('balances', () => fetchUserCashbackStatus(client), reportContext)
   const checks = combine([conditions, cashback])
-
-  const updateOffer = (offer: PricedZantorOffer) => {
-    takeOverOfferRooms(offer)
-    setOfferSelection((former) => ({ ...former, offer }))
-  }
 
   const framed = (content: ReactNode, title = localize(messages.paymentTitle)) => (
     <HeaderScreenContainer title={title} scrollPosY={scrollPosY}>
@@ -85,7 +84,6 @@ function Payment({
         means={means}
         checks={checks}
         isPriceDealEnabled={isPriceDealEnabled}
-        updateOffer={updateOffer}
         reloadBalances={cashback.askAgain}
         scrollProps={scrollProps}
       />

@@ -9,7 +9,6 @@ import { CheckoutPropertyDetails } from '#/checkout/summary/CheckoutPropertyDeta
 import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
-import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
 import { useHasCheckInPassed } from '#/search/stay'
 import { toggled } from '#/ui/choices/toggled'
 import { type FormScroller, FormScrollView } from '#/ui/forms/FormScrollView'
@@ -39,7 +38,6 @@ interface Props {
   /** Whether the means are up to date. */
   checks: LatestAnswer<never>
   isPriceDealEnabled: boolean
-  updateOffer: (offer: PricedZantorOffer) => void
   reloadBalances: () => void
   scrollProps: ScrollViewProps
 }

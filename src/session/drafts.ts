@@ -8,8 +8,13 @@ export interface DraftName {
 }
 
 // In memory only: nothing of it reaches the device's storage.
-const edited = new Map<string, () => unknown>()
+const edited = new Set<Draft>()
 const rescued = new Map<string, unknown>()
+
+interface Draft {
+  key: string
+  readValues: () => unknown
+}
 
 const keyOf = ({ owner, form }: DraftName) => JSON.stringify([owner, form])
 
@@ -27,8 +32,7 @@ export function useDraft<Values>(initialValues: Values, name?: DraftName) {
   useEffect(() => {
     if (!key || values === untouched) return
     rescued.delete(key)
-    edited.set(key, () => values)
-    return () => void edited.delete(key)
+    return watch({ key, readValues: () => values })
   }, [key, values, untouched])
 
   return { values, setValues, isRestored: found !== undefined }
@@ -39,13 +43,18 @@ export function openDraft<Values>(name: DraftName, readValues: () => Values) {
   const key = keyOf(name)
   const found = rescued.get(key) as Values | undefined
   rescued.delete(key)
-  edited.set(key, readValues)
-  return { found, close: () => void edited.delete(key) }
+  return { found, close: watch({ key, readValues }) }
+}
+
+/** A form can lie open twice, as when a link has opened its hotel above it. */
+function watch(draft: Draft) {
+  edited.add(draft)
+  return () => void edited.delete(draft)
 }
 
 /** To be called before the screens of an ended session close. */
 export function rescueDrafts() {
-  for (const [key, readValues] of edited) rescued.set(key, readValues())
+  for (const { key, readValues } of edited) rescued.set(key, readValues())
 }
 
 export function forgetDrafts() {

@@ -16,8 +16,7 @@ import { UserCashbackStatusQuery } from '#/booking_operations/UserCashbackStatus
 import { ValidateSmsPinQuery } from '#/booking_operations/ValidateSmsPin'
 import { BookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
 import { GetPaymentStatusQuery } from '#/payment/status/GetPaymentStatusQuery'
-import { checkoutFormFields } from '#/rooms/form/checkoutFormFields'
-import { takeOverOfferRooms } from '#/rooms/form/takeOverOfferRooms'
+import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
 import { createBackend, type Backend } from '../../schema'
 
 const ownHotel = hotelWith('VOYARO')
@@ -296,12 +295,10 @@ test('an updated offer is booked at its new price, and only with its own rooms',
   expect(bookingResponse?.status).toBe('UPDATED_OFFER_AVAILABLE')
   expect(updatedOffer!.price.value).toBeGreaterThan(order.zantorOfferSelection!.offer.price.value)
 
-  const updated = { ...order, zantorOfferSelection: { offer: updatedOffer! } }
-  await expect(karla.card(updated)).rejects.toThrow('no such offer')
-  takeOverOfferRooms(updatedOffer!)
-  await karla.payByCard(
-    withForm(updated, { roomsGuestsDetails: checkoutFormFields().roomsGuestsDetails }),
-  )
+  const withOffer = (offer: PricedZantorOffer) => ({ ...order, zantorOfferSelection: { offer } })
+  const { rooms } = order.zantorOfferSelection!.offer
+  await expect(karla.card(withOffer({ ...updatedOffer!, rooms }))).rejects.toThrow('no such offer')
+  await karla.payByCard(withOffer(updatedOffer!))
   expect(charges()).toEqual([updatedOffer!.price.priceDisplay])
 })
 

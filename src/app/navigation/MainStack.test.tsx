@@ -4,6 +4,7 @@ import { useEffect, type ComponentProps } from 'react'
 import { config } from '#/config'
 import { LanguageProvider } from '#/i18n/localization'
 import { useNavigate, type Navigate } from '#/navigation/useNavigate'
+import { beginCheckout } from '#/rooms/form/checkout'
 import { UserProvider, type UserState } from '#/session/userSession'
 import { MainStack } from './MainStack'
 
@@ -278,14 +279,15 @@ describe('a link', () => {
   test('that comes during a checkout leads to a checkout of its own', async () => {
     const stayAt = (id: string) => {
       const dates = { checkIn: '2030-01-10', checkOut: '2030-01-12' }
-      return { dates, guests: [], property: { id, aurelis: false } }
+      return { checkout: beginCheckout(), dates, guests: [], property: { id, aurelis: false } }
     }
     await start()
-    await go(({ navigate }) => navigate('CheckoutOverview', stayAt('7')))
+    const first = stayAt('7')
+    await go(({ navigate }) => navigate('CheckoutOverview', first))
     await arrive(link)
     await go(({ navigate }) => navigate('CheckoutOverview', stayAt('12')))
     expect(await back()).toBe('HotelDetails')
     expect(await back()).toBe('CheckoutOverview')
-    expect(shown.params).toEqual(stayAt('7'))
+    expect(shown.params).toEqual(first)
   })
 })

@@ -1,10 +1,13 @@
 import { type MainRouteName } from '#/navigation/routes'
+import { type Checkout } from '#/rooms/form/checkout'
 import { screen } from './screen'
 import { cleanButton, dark, noHeader, noSwipeBack, webPageHeader } from './stackOptions'
 import { TabNavigator } from './TabNavigator'
 
-/** A link can open a hotel above a checkout, and each stay has steps of its own. */
-const ofOneStay = { getId: ({ params }: { params?: object }) => JSON.stringify(params) }
+/** A link can open a hotel above a checkout, and each checkout has steps of its own. */
+const ofOneCheckout = {
+  getId: ({ params }: { params?: { checkout?: Checkout } }) => params?.checkout?.id,
+}
 
 /** The routes above the tabs. A route without options has a header with the way back alone. */
 export const mainStackRoutes = {
@@ -46,15 +49,15 @@ export const mainStackRoutes = {
   BonusesDetails: screen(() => require('#/details/bonuses/BonusesDetailsScreen')),
   CheckoutOverview: {
     ...screen(() => require('#/checkout/overview/CheckoutOverviewScreen'), noHeader),
-    ...ofOneStay,
+    ...ofOneCheckout,
   },
   CheckoutDetails: {
     ...screen(() => require('#/checkout/details/CheckoutDetailsScreen'), noHeader),
-    ...ofOneStay,
+    ...ofOneCheckout,
   },
   CheckoutDetailsPayment: {
     ...screen(() => require('#/payment/CheckoutDetailsPaymentScreen'), noHeader),
-    ...ofOneStay,
+    ...ofOneCheckout,
   },
   BookingDetails: screen(() => require('#/booking_details/BookingDetailsScreen'), noHeader),
   BookingCancellation: screen(
@@ -78,7 +81,7 @@ export const mainStackRoutes = {
   HostedPayment: screen(() => require('#/payment/hosted/HostedPaymentScreen'), webPageHeader),
   VerifyAvailability: {
     ...screen(() => require('#/payment/availability/VerifyAvailabilityScreen')),
-    ...ofOneStay,
+    ...ofOneCheckout,
   },
   StaticContentGlobal: screen(
     () => require('#/support/staticContent/StaticContentScreen'),

@@ -3,7 +3,7 @@ import { QueryView } from '#/api/QueryView'
 import { BonusCard } from '#/display/bonuses/BonusCard'
 import { type Bonus, mapBonuses } from '#/display/bonuses/mapBonuses'
 import { useLocalize } from '#/i18n/localization'
-import { checkoutFormSetters, useCheckoutFormValue } from '#/rooms/form/checkoutFormFields'
+import { useCheckoutFormSetters, useCheckoutFormValue } from '#/rooms/form/checkout'
 import { toggled } from '#/ui/choices/toggled'
 import { HorizontalList } from '#/ui/rows/HorizontalList'
 import { Sizes } from '#/ui/theme'
@@ -40,8 +40,9 @@ export function BonusesPicker({ propertyId, isAurelis = false }: Props) {
 
 function Bonuses({ bonuses, isAurelis }: { bonuses: Bonus[]; isAurelis: boolean }) {
   const chosen = useCheckoutFormValue((fields) => fields.selectedBonuses)
+  const { setSelectedBonuses } = useCheckoutFormSetters()
   const maxSelection = Math.min(bonuses.length, mostBonuses)
-  const toggle = (id: number) => checkoutFormSetters.setSelectedBonuses(toggled(chosen, id))
+  const toggle = (id: number) => setSelectedBonuses(toggled(chosen, id))
 
   return (
     <>

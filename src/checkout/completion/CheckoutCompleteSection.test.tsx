@@ -3,10 +3,13 @@ import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { renderScreen } from '../../../testing/renderScreen'
 import { dayjs } from '#/i18n/dates'
-import { checkoutFormFields, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
+import { beginCheckout } from '#/rooms/form/checkout'
 import { CheckoutAskQuestion } from '../form/CheckoutAskQuestion'
 import { getInitialValidators, validateFormFields } from '../form/checkoutFormValidators'
 import { CheckoutCompleteSection } from './CheckoutCompleteSection'
+
+let checkout = beginCheckout()
+beforeEach(() => (checkout = beginCheckout()))
 
 function LastStep() {
   const formatter = useIntl()
@@ -19,7 +22,7 @@ function LastStep() {
         validators={validators}
         setValidators={setValidators}
         onCompleteBookingPress={() =>
-          setValidators(validateFormFields(checkoutFormFields(), formatter, requirements))
+          setValidators(validateFormFields(checkout.form, formatter, requirements))
         }
         isPaymentStep
         showCompleteBookingButton
@@ -29,11 +32,12 @@ function LastStep() {
   )
 }
 
-const open = () => renderScreen('CheckoutDetailsPayment', LastStep)
+const open = () =>
+  renderScreen('CheckoutDetailsPayment', LastStep, {
+    params: { checkout, dates: { checkIn: '', checkOut: '' }, guests: [] },
+  })
 const press = (role: 'button' | 'checkbox', name: string | RegExp) =>
   userEvent.press(screen.getByRole(role, { name }))
-
-beforeEach(() => checkoutFormSetters.resetFields())
 
 test('a press shows the missing consents, and each clears its own error', async () => {
   await open()
@@ -42,12 +46,12 @@ test('a press shows the missing consents, and each clears its own error', async 
 
   await press('checkbox', /no Cashback/)
   expect(screen.getAllByText(/^Please press here/)).toHaveLength(1)
-  expect(checkoutFormFields()).toMatchObject({ noCbAndPjTermsAccepted: true, termsAccepted: false })
+  expect(checkout.form()).toMatchObject({ noCbAndPjTermsAccepted: true, termsAccepted: false })
 
   await press('checkbox', /general terms/)
   expect(screen.queryByText(/^Please press here/)).toBeNull()
   expect(screen.getByText('Please fill in the required fields to continue.')).toBeVisible()
-  expect(checkoutFormFields().termsAccepted).toBe(true)
+  expect(checkout.form().termsAccepted).toBe(true)
 })
 
 test('a request and a time of arrival are kept, also when the booking is cancelled', async () => {
@@ -59,5 +63,5 @@ test('a request and a time of arrival are kept, also when the booking is cancell
 
   await press('button', 'Cancel booking')
   expect(getRoute()?.name).toBe('TabNavigator')
-  expect(checkoutFormFields()).toMatchObject({ question: 'A cot, please', arrivalTime: '09:00' })
+  expect(checkout.form()).toMatchObject({ question: 'A cot, please', arrivalTime: '09:00' })
 })

@@ -1,4 +1,4 @@
-import { setterOf, useCheckoutFormValue } from '#/rooms/form/checkoutFormFields'
+import { useCheckoutFormSetters, useCheckoutFormValue } from '#/rooms/form/checkout'
 import { withoutError } from '#/ui/forms/validators'
 import { type ValidatorsProps } from '../form/checkoutFormValidators'
 
@@ -8,6 +8,7 @@ export function useConsent(
   { validators, setValidators }: ValidatorsProps,
 ) {
   const isGiven = useCheckoutFormValue((fields) => fields[name])
+  const { setterOf } = useCheckoutFormSetters()
   const toggle = () => {
     setterOf(name)(!isGiven)
     if (validators[name].hasError) setValidators(withoutError(validators, name))

@@ -6,7 +6,7 @@ import { chooseOffer, couple, dates, roomsForTwo } from '../../../testing/chosen
 import { renderScreen } from '../../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { type Routes } from '#/navigation/routes'
-import { checkoutFormFields } from '#/rooms/form/checkoutFormFields'
+import { beginCheckout, type Checkout } from '#/rooms/form/checkout'
 import { updateCheckoutFormFields } from '#/rooms/form/updateCheckoutFormFields'
 import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
 import CheckoutDetailsScreen from './CheckoutDetailsScreen'
@@ -35,14 +35,17 @@ const profile = {
 const withFiveBonuses = 'QZ:227575'
 const villa = 'QZ:462701'
 
+let checkout: Checkout
+beforeEach(() => (checkout = beginCheckout()))
+
 async function open(
   params: Partial<Routes['CheckoutDetails']>,
   name = 'anna',
   Screen: ComponentType = CheckoutDetailsScreen,
 ) {
-  updateCheckoutFormFields(profile, params.zantorOfferSelection)
+  updateCheckoutFormFields(checkout, profile)
   const opened = await renderScreen('CheckoutDetails', Screen, {
-    params: { dates, guests: couple, ...params },
+    params: { checkout, dates, guests: couple, ...params },
     token: `session-of-${name}`,
   })
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
@@ -85,7 +88,7 @@ describe('rooms of the own inventory', () => {
         property: { id: withFiveBonuses, address: { city: 'Salzburg' }, propertyType: 'VOYARO' },
       },
     })
-    expect(checkoutFormFields()).toMatchObject({
+    expect(checkout.form()).toMatchObject({
       billingStreet: 'Am Hang 3',
       billingZip: '8010',
       billingCity: 'Graz',
@@ -136,7 +139,7 @@ describe('rooms of the own inventory', () => {
     await user.paste(screen.getAllByLabelText('Confirm email address')[1]!, 'nils@berg.example')
     await complete()
     expect(getRoute()?.name).toBe('CheckoutDetailsPayment')
-    expect(checkoutFormFields()).toMatchObject({
+    expect(checkout.form()).toMatchObject({
       firstName: 'Anna',
       guestFirstName: 'Nils',
       guestEmail: 'nils@berg.example',
@@ -154,7 +157,7 @@ describe('rooms of the own inventory', () => {
     await press(/wine/)
     expect(screen.getByText('Treat yourself to another bonus')).toBeVisible()
     await press(/wine/)
-    expect(checkoutFormFields().selectedBonuses).toEqual([806, 804, 805, 801])
+    expect(checkout.form().selectedBonuses).toEqual([806, 804, 805, 801])
   })
 
   test('the very same inputs stay while the connection drops and returns', async () => {
@@ -181,18 +184,20 @@ describe('rooms of the own inventory', () => {
 describe("a supplier's offer", () => {
   const guests = [...couple, { adults: 1, children: 1, childrenAge: [5] }]
   const openOffer = async () => {
-    const zantorOfferSelection = await chooseOffer('ZT:221692', guests)
-    return open({ propertyId: 'ZT:221692', guests, zantorOfferSelection })
+    checkout.offer(await chooseOffer('ZT:221692', guests))
+    return open({ propertyId: 'ZT:221692', guests })
   }
   const names = () =>
-    checkoutFormFields().roomsGuestsDetails.map((room) => [
-      ...room.adultGuests.map(({ title, firstName, lastName }) =>
-        [title, firstName, lastName].join(),
-      ),
-      ...room.childrenGuests.map(({ age, firstName, lastName }) =>
-        [age, firstName, lastName].join(),
-      ),
-    ])
+    checkout
+      .form()
+      .roomsGuestsDetails.map((room) => [
+        ...room.adultGuests.map(({ title, firstName, lastName }) =>
+          [title, firstName, lastName].join(),
+        ),
+        ...room.childrenGuests.map(({ age, firstName, lastName }) =>
+          [age, firstName, lastName].join(),
+        ),
+      ])
 
   test('needs the name of every guest', async () => {
     const { getRoute } = await openOffer()
@@ -213,15 +218,6 @@ describe("a supplier's offer", () => {
       ['MRS,Anna,Lindvarr', 'MRS,Eva,Berg'],
       ['MRS,Anna,Lindvarr', '5,Mia,Berg'],
     ])
-  })
-
-  test('keeps its guests while another stay is booked above it', async () => {
-    const { cover, goBack } = await openOffer()
-    const own = checkoutFormFields()
-    await cover('HotelDetails')
-    await act(() => updateCheckoutFormFields(profile))
-    await goBack()
-    expect(checkoutFormFields()).toBe(own)
   })
 
   test('starts without names when it is booked for someone else', async () => {

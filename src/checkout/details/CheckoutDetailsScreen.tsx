@@ -1,9 +1,9 @@
+import { useReactiveVar } from '@apollo/client/react'
 import { useEffect } from 'react'
 import { QueryView } from '#/api/QueryView'
 import { useLocalize } from '#/i18n/localization'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { logEvent } from '#/reporting/analytics'
-import { useKeptForm } from '#/rooms/form/useKeptForm'
 import { useResumableCheckout } from '#/rooms/form/useResumableCheckout'
 import { getChosenAmount, hasOneChoice } from '#/rooms/selection/chosenRooms'
 import { useHasCheckInPassed } from '#/search/stay'
@@ -11,6 +11,7 @@ import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { useStatusBar } from '#/ui/statusBar'
 import { CheckInPassed } from '../CheckInPassed'
+import { OwnCheckout } from '../OwnCheckout'
 import { Refusal } from '../Refusal'
 import { getBookingGate } from './bookingGate'
 import { DetailsForm } from './DetailsForm'
@@ -19,20 +20,28 @@ import { messages } from '../messages'
 
 /** The first step of a booking, and the only one of an inquiry: who books, and who travels. */
 export default function CheckoutDetailsScreen() {
+  return (
+    <OwnCheckout>
+      <Details />
+    </OwnCheckout>
+  )
+}
+
+function Details() {
   const localize = useLocalize()
   const {
+    checkout,
     propertyId = '',
     dates,
     guests,
     roomsSelections,
-    zantorOfferSelection,
     isInquiry = false,
   } = useRouteParams<'CheckoutDetails'>()
+  const zantorOfferSelection = useReactiveVar(checkout.offer)
   const hasCheckInPassed = useHasCheckInPassed(dates)
   const { scrollPosY, scrollProps } = useScrollPosY()
   useStatusBar('DarkContentWhite')
   useResumableCheckout(propertyId)
-  useKeptForm()
   useEffect(() => logEvent('checkout_view_opened'), [])
 
   const stay = { dates, guests, roomsSelections, zantorOfferSelection }

@@ -7,7 +7,8 @@ import { mapBonuses } from '#/display/bonuses/mapBonuses'
 import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
-import { checkoutFormFields, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
+import { useCheckout } from '#/rooms/form/checkout'
+import { checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import { type ChosenRooms } from '#/rooms/selection/chosenRooms'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
 import { type Stay } from '#/search/stay'
@@ -49,6 +50,7 @@ interface Props {
 export function DetailsForm({ stay, property, customer, isInquiry, ...props }: Props) {
   const localize = useLocalize()
   const { navigate } = useNavigate()
+  const checkout = useCheckout()
   const { bottom } = useSafeAreaInsets()
   const { dates, guests, zantorOfferSelection } = stay
   const [selections] = useCheckoutState({ id: property.id, dates, state: stay.roomsSelections })
@@ -59,10 +61,15 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
   const inquiry = useSendInquiry(property.id)
 
   const proceedToPayment = () => {
-    const { street, zip, city, isBillingAddressEdited } = checkoutFormFields()
-    if (!isBillingAddressEdited) checkoutFormSetters.setBillingAddress(street, zip, city, '')
+    const { street, zip, city, isBillingAddressEdited } = checkout.form()
+    if (!isBillingAddressEdited) {
+      checkoutFormSetters(checkout.form).setBillingAddress(street, zip, city, '')
+    }
     navigate('CheckoutDetailsPayment', {
-      ...stay,
+      checkout,
+      dates,
+      guests,
+      roomsSelections: stay.roomsSelections,
       property: takePropertySnapshot(property),
       isPriceDealEnabled:
         !localConfiguration().campaignIsActive &&
@@ -70,13 +77,12 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
     })
   }
   const sendInquiry = () => {
-    const form = checkoutFormFields()
     const propertyId = property.id
     const input = formDataToBookingInput({
       ...stay,
       roomsSelections,
       propertyId,
-      form,
+      form: checkout.form(),
       isAurelis,
     })
     void inquiry.send(input)
@@ -147,6 +153,7 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
 /** Checks the form, and leads to its first mistake. The terms are a matter of the payment step. */
 function useFormCheck(requireAurelisGuestsNumber: boolean) {
   const formatter = useIntl()
+  const { form } = useCheckout()
   const scroller = useRef<FormScroller>(null)
   const [validators, storeValidators] = useState(getInitialValidators)
   const [mistake, setMistake] = useState<FieldPlace>()
@@ -161,11 +168,11 @@ function useFormCheck(requireAurelisGuestsNumber: boolean) {
     storeValidators(next)
   }
   const checkForm = () => {
-    const found = validateFormFields(checkoutFormFields(), formatter, {
+    const found = validateFormFields(form, formatter, {
       requireAurelisGuestsNumber,
     })
     setValidators(found)
-    setMistake(findFirstInvalidField(found, checkoutFormFields().roomsGuestsDetails))
+    setMistake(findFirstInvalidField(found, form().roomsGuestsDetails))
     return !found.hasErrors
   }
   return { verdicts: { validators, setValidators }, scroller, checkForm }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { type Dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { Image } from '#/platform/Image'
-import { checkoutFormSetters, useCheckoutFormValue } from '#/rooms/form/checkoutFormFields'
+import { useCheckoutFormSetters, useCheckoutFormValue } from '#/rooms/form/checkout'
 import { CustomText } from '#/ui/CustomText'
 import { CustomTextInput } from '#/ui/forms/CustomTextInput'
 import { FormSelect } from '#/ui/forms/FormSelect'
@@ -22,6 +22,7 @@ interface Props {
 export function CheckoutAskQuestion({ fromDate, checkInTime, isInquiry = false }: Props) {
   const localize = useLocalize()
   const question = useCheckoutFormValue((fields) => fields.question)
+  const { setQuestion } = useCheckoutFormSetters()
   const title = localize(isInquiry ? messages.questionInquiry : messages.question)
   const description = isInquiry
     ? [messages.questionDescriptionInquiry]
@@ -37,7 +38,7 @@ export function CheckoutAskQuestion({ fromDate, checkInTime, isInquiry = false }
       <CustomTextInput
         aria-label={title}
         value={question}
-        onChangeText={checkoutFormSetters.setQuestion}
+        onChangeText={setQuestion}
         placeholder={isInquiry ? localize(messages.questionPlaceholderInquiry) : ''}
         size="small"
         multiline
@@ -57,6 +58,7 @@ function Arrival({ fromDate, checkInTime }: Props) {
   const localize = useLocalize()
   const { locale } = useIntl()
   const arrivalTime = useCheckoutFormValue((fields) => fields.arrivalTime)
+  const { setArrivalTime } = useCheckoutFormSetters()
   const fromTime = checkInTime
     ? `${localize(messages.from)} ${checkInTime} ${localize(messages.hour)}, `
     : ''
@@ -85,7 +87,7 @@ function Arrival({ fromDate, checkInTime }: Props) {
           placeholder={localize(messages.select)}
           items={timeOptions}
           value={arrivalTime}
-          onValueChange={checkoutFormSetters.setArrivalTime}
+          onValueChange={setArrivalTime}
         />
       </View>
     </>

@@ -1,11 +1,8 @@
 import { useRef } from 'react'
 import { LayoutAnimation, StyleSheet, type TextInput, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
-import {
-  checkoutFormFields,
-  checkoutFormSetters,
-  useCheckoutFormValue,
-} from '#/rooms/form/checkoutFormFields'
+import { type Checkout, useCheckout, useCheckoutFormValue } from '#/rooms/form/checkout'
+import { checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import { newGuestName } from '#/rooms/form/roomsGuestsDetails'
 import { ChoiceRow } from '#/ui/choices/Choice'
 import { CustomText } from '#/ui/CustomText'
@@ -21,6 +18,7 @@ export function MainGuestChoice({
   ...verdicts
 }: ValidatorsProps & { isAurelis: boolean }) {
   const localize = useLocalize()
+  const checkout = useCheckout()
   const isBookingOnBehalf = useCheckoutFormValue((fields) => fields.isBookingOnBehalf)
   const question = localize(messages.bookForWhom)
 
@@ -31,13 +29,13 @@ export function MainGuestChoice({
         <FormRadio
           text={localize(messages.bookForMe)}
           isSelected={!isBookingOnBehalf}
-          onPress={() => bookOnBehalf(false)}
+          onPress={() => bookOnBehalf(checkout, false)}
           isAurelis={isAurelis}
         />
         <FormRadio
           text={localize(messages.bookForOther)}
           isSelected={isBookingOnBehalf}
-          onPress={() => bookOnBehalf(true)}
+          onPress={() => bookOnBehalf(checkout, true)}
           isAurelis={isAurelis}
         />
       </View>
@@ -47,14 +45,14 @@ export function MainGuestChoice({
 }
 
 /** The names in a supplier's rooms were meant for the other answer: all of them start anew. */
-function bookOnBehalf(isOnBehalf: boolean) {
-  const rooms = checkoutFormFields().roomsGuestsDetails.map((room) => ({
+function bookOnBehalf({ form }: Checkout, isOnBehalf: boolean) {
+  const rooms = form().roomsGuestsDetails.map((room) => ({
     ...room,
     adultGuests: room.adultGuests.map(() => ({ ...newGuestName(), title: 'MR' as const })),
     childrenGuests: room.childrenGuests.map(({ age }) => ({ ...newGuestName(), age })),
   }))
   LayoutAnimation.easeInEaseOut()
-  checkoutFormSetters.setIsBookingOnBehalf(isOnBehalf, rooms)
+  checkoutFormSetters(form).setIsBookingOnBehalf(isOnBehalf, rooms)
 }
 
 interface FormRadioProps {

@@ -1,12 +1,10 @@
+import { useReactiveVar } from '@apollo/client/react'
 import { useRef } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { PriceDivider } from '#/display/booking/PriceLine'
 import { useLocalize } from '#/i18n/localization'
-import {
-  checkoutFormFields,
-  checkoutFormSetters,
-  useCheckoutFormValue,
-} from '#/rooms/form/checkoutFormFields'
+import { useCheckout, useCheckoutFormValue } from '#/rooms/form/checkout'
+import { type CheckoutForm, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import {
   type AdultGuest,
   type ChildGuest,
@@ -14,6 +12,7 @@ import {
   type GuestName,
   type RoomGuestsDetails,
 } from '#/rooms/form/roomsGuestsDetails'
+import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
 import { CustomText } from '#/ui/CustomText'
 import { CustomTextInput } from '#/ui/forms/CustomTextInput'
 import { NamedField } from '#/ui/forms/FormScrollView'
@@ -27,24 +26,38 @@ import { messages } from './messages'
 /** The supplier wants the name of every guest of every room. */
 export function RoomsGuestsDetailsFormZantor() {
   const localize = useLocalize()
+  const offer = useReactiveVar(useCheckout().offer)?.offer
   const rooms = useCheckoutFormValue((fields) => fields.roomsGuestsDetails)
   const isBookingOnBehalf = useCheckoutFormValue((fields) => fields.isBookingOnBehalf)
   return (
     // New inputs for new guests: the former ones remember that they were left empty.
     <CheckoutCard key={String(isBookingOnBehalf)} title={localize(messages.yourSelectedRooms)}>
       {getRoomsGuestsDetailsSortedByIndex(rooms).map((room, position) => (
-        <Room key={room.index} room={room} isFirst={position === 0} />
+        <Room key={room.index} room={room} offer={offer} isFirst={position === 0} />
       ))}
     </CheckoutCard>
   )
 }
 
-function Room({ room, isFirst }: { room: RoomGuestsDetails; isFirst: boolean }) {
-  const { index, name, nativeName, mealType } = room
+interface RoomProps {
+  room: RoomGuestsDetails
+  offer?: PricedZantorOffer
+  isFirst: boolean
+}
+
+function Room({ room, offer, isFirst }: RoomProps) {
+  const { index } = room
+  const offered = offer?.rooms[index]
   return (
     <View style={[styles.room, !isFirst && styles.laterRoom]}>
       {!isFirst && <PriceDivider />}
-      <SupplierRoomName name={name} nativeName={nativeName} mealType={mealType} />
+      {offered && (
+        <SupplierRoomName
+          name={offered.name}
+          nativeName={offered.nativeName}
+          mealType={offer.mealType}
+        />
+      )}
       {room.adultGuests.map((guest, position) => (
         <NamedField key={position} name={fieldOfGuest(index, position)}>
           <Adult guest={guest} roomIndex={index} position={position} />
@@ -67,8 +80,9 @@ interface GuestProps<Guest> {
 
 function Adult({ guest, roomIndex, position }: GuestProps<AdultGuest>) {
   const localize = useLocalize()
+  const { form } = useCheckout()
   const update = (change: Partial<AdultGuest>) =>
-    updateGuest(roomIndex, 'adultGuests', position, change)
+    updateGuest(form, roomIndex, 'adultGuests', position, change)
   const title = localize(messages.guest, { number: position + 1 })
   return (
     <View role="group" aria-label={title} style={styles.guest}>
@@ -90,6 +104,7 @@ function Adult({ guest, roomIndex, position }: GuestProps<AdultGuest>) {
 
 function Child({ guest, roomIndex, position }: GuestProps<ChildGuest>) {
   const localize = useLocalize()
+  const { form } = useCheckout()
   const [child, age] = [localize(messages.child), localize(messages.childAge, { age: guest.age })]
   return (
     <View role="group" aria-label={`${child}, ${age}`} style={styles.guest}>
@@ -99,7 +114,7 @@ function Child({ guest, roomIndex, position }: GuestProps<ChildGuest>) {
       </View>
       <Names
         guest={guest}
-        update={(change) => updateGuest(roomIndex, 'childrenGuests', position, change)}
+        update={(change) => updateGuest(form, roomIndex, 'childrenGuests', position, change)}
       />
     </View>
   )
@@ -154,6 +169,7 @@ const nameInput = {
 
 /** All other rooms and guests stay the very same objects, and so are not drawn again. */
 function updateGuest(
+  form: CheckoutForm,
   roomIndex: number,
   guests: 'adultGuests' | 'childrenGuests',
   position: number,
@@ -163,9 +179,8 @@ function updateGuest(
     ...room,
     [guests]: room[guests].map((guest, at) => (at === position ? { ...guest, ...change } : guest)),
   })
-  const rooms = checkoutFormFields().roomsGuestsDetails
-  checkoutFormSetters.setRoomsGuestsDetails(
-    rooms.map((room) => (room.index === roomIndex ? changed(room) : room)),
+  checkoutFormSetters(form).setRoomsGuestsDetails(
+    form().roomsGuestsDetails.map((room) => (room.index === roomIndex ? changed(room) : room)),
   )
 }
 

@@ -1,9 +1,6 @@
 import { createIntl } from 'react-intl'
-import {
-  type CheckoutFormFields,
-  checkoutFormFields,
-  initialCheckoutFormFields,
-} from '#/rooms/form/checkoutFormFields'
+import { makeVar } from '@apollo/client'
+import { type CheckoutFormFields, initialCheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { newGuestName } from '#/rooms/form/roomsGuestsDetails'
 import { type Requirements, validateFormFields } from './checkoutFormValidators'
 
@@ -86,7 +83,7 @@ test.each<[string, Partial<CheckoutFormFields>, Requirements, object]>([
   ['a bad card that is not used', {}, { cardData: { isValid: false } }, {}],
 ])('%s', (_, change, requirements, expected) => {
   const { hasErrors, ...entries } = validateFormFields(
-    { ...filled, ...change },
+    makeVar({ ...filled, ...change }),
     formatter,
     requirements,
   )
@@ -100,19 +97,11 @@ test.each<[string, Partial<CheckoutFormFields>, Requirements, object]>([
 test("a missing name in a supplier's room fails the check, and is marked where the name is kept", () => {
   const adult = { ...newGuestName(' ', 'Lindvarr'), title: 'MR' as const }
   const child = { ...newGuestName('Mia', 'Lindvarr'), age: 5 }
-  const room = {
-    index: 0,
-    name: '',
-    nativeName: '',
-    roomType: '',
-    mealType: '',
-    rateId: '',
-    notes: [],
-  }
-  const roomsGuestsDetails = [{ ...room, adultGuests: [adult], childrenGuests: [child] }]
+  const roomsGuestsDetails = [{ index: 0, adultGuests: [adult], childrenGuests: [child] }]
+  const form = makeVar<CheckoutFormFields>({ ...filled, roomsGuestsDetails })
 
-  expect(validateFormFields({ ...filled, roomsGuestsDetails }, formatter).hasErrors).toBe(true)
-  expect(checkoutFormFields().roomsGuestsDetails).toMatchObject([
+  expect(validateFormFields(form, formatter).hasErrors).toBe(true)
+  expect(form().roomsGuestsDetails).toMatchObject([
     {
       adultGuests: [{ ...adult, isFirstNameValid: false, firstNameErrorMessage: required }],
       childrenGuests: [child],

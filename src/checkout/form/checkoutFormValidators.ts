@@ -1,7 +1,7 @@
 import { type IntlShape } from 'react-intl'
 import { contactValidators } from '#/account/contactValidators'
 import { localize } from '#/i18n/localization'
-import { type CheckoutFormFields, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
+import { type CheckoutForm, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import { type GuestName, type RoomGuestsDetails } from '#/rooms/form/roomsGuestsDetails'
 import { allValid, type FieldError, toValidators, type Validators } from '#/ui/forms/validators'
 import { messages } from './messages'
@@ -64,10 +64,11 @@ export interface Requirements {
 
 /** Runs every rule. The verdicts on the guests of a supplier's rooms are stored with their names. */
 export function validateFormFields(
-  fields: CheckoutFormFields,
+  form: CheckoutForm,
   formatter: IntlShape,
   requirements: Requirements = {},
 ): CheckoutValidators {
+  const fields = form()
   const { requireAurelisGuestsNumber, checkTerms, skipTerms, requireCard, cardData } = requirements
   const text = (key: keyof typeof messages) => localize(formatter, messages[key])
   const { required, phone, emailPair } = contactValidators(formatter, messages)
@@ -115,7 +116,7 @@ export function validateFormFields(
     adultGuests: room.adultGuests.map((guest) => judgeName(guest, required)),
     childrenGuests: room.childrenGuests.map((guest) => judgeName(guest, required)),
   }))
-  if (rooms.length) checkoutFormSetters.setRoomsGuestsDetails(rooms)
+  if (rooms.length) checkoutFormSetters(form).setRoomsGuestsDetails(rooms)
   return {
     ...validators,
     hasErrors: validators.hasErrors || rooms.flatMap(guestsOf).some(lacksName),

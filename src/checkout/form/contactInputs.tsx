@@ -4,7 +4,7 @@ import { useCountriesQuery } from '#/account/CountriesQuery'
 import { PhoneNumberField } from '#/account/PhoneNumberField'
 import { QueryView } from '#/api/QueryView'
 import { useLocalize } from '#/i18n/localization'
-import { setterOf, useCheckoutFormValue } from '#/rooms/form/checkoutFormFields'
+import { useCheckoutFormSetters, useCheckoutFormValue } from '#/rooms/form/checkout'
 import { CustomTextInput } from '#/ui/forms/CustomTextInput'
 import { NamedField } from '#/ui/forms/FormScrollView'
 import { FormSelect } from '#/ui/forms/FormSelect'
@@ -19,6 +19,7 @@ interface FieldProps extends ValidatorsProps {
 /** Ties an input to its value in the form and to the verdict on it, which an edit clears. */
 function useField({ name, validators, setValidators }: FieldProps) {
   const value = useCheckoutFormValue((fields) => fields[name])
+  const { setterOf } = useCheckoutFormSetters()
   const change = (text: string) => {
     setterOf(name)(text)
     if (validators[name].hasError) setValidators(withoutError(validators, name))

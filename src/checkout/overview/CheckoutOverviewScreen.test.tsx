@@ -3,16 +3,27 @@ import { chooseOffer, couple, dates, roomsForTwo } from '../../../testing/chosen
 import { stayOf } from '../../../testing/pricedRooms'
 import { renderScreen } from '../../../testing/renderScreen'
 import { type Routes } from '#/navigation/routes'
-import { checkoutFormFields, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
+import { beginCheckout, type Checkout } from '#/rooms/form/checkout'
+import { checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import { getPrice, type RoomSelection } from '#/rooms/selection/roomsSelections'
 import CheckoutOverviewScreen from './CheckoutOverviewScreen'
 
 const id = 'QZ:227575'
 const family = [{ adults: 2, children: 1, childrenAge: [7] }]
 
+let checkout: Checkout
+beforeEach(() => (checkout = beginCheckout()))
+
 function open(chosen: Partial<Routes['CheckoutOverview']>, guests = couple) {
   return renderScreen('CheckoutOverview', CheckoutOverviewScreen, {
-    params: { dates, guests, property: { id, aurelis: false }, checkInTime: '15:00', ...chosen },
+    params: {
+      checkout,
+      dates,
+      guests,
+      property: { id, aurelis: false },
+      checkInTime: '15:00',
+      ...chosen,
+    },
     token: 'session-of-anna',
   })
 }
@@ -26,10 +37,9 @@ const withChildren = (entry: RoomSelection, childrenAges: number[]): RoomSelecti
   roomsWithChildren: [{ childrenAges, price: { state: 'calculating' } }],
 })
 
-test('completes the total, and begins the checkout with the profile', async () => {
+test('completes the total, and fills the form with the profile once', async () => {
   const entry = (await roomsForTwo(id)).at(-1)!
-  checkoutFormSetters.setQuestion('Of an earlier checkout')
-  const { getRoute } = await open({ roomsSelections: [withChildren(entry, [7])] }, family)
+  const { getRoute, goBack } = await open({ roomsSelections: [withChildren(entry, [7])] }, family)
   expect(screen.getByText('3 nights')).toBeVisible()
   expect(screen.getByText('5 Guests')).toBeVisible()
   expect(screen.getByText(/From.15:00/)).toBeVisible()
@@ -39,15 +49,19 @@ test('completes the total, and begins the checkout with the profile', async () =
   await userEvent.press(await bookButton())
 
   const { roomsSelections, ...stay } = getRoute()?.params as Routes['CheckoutDetails']
-  expect(stay).toEqual({ propertyId: id, dates, guests: family })
+  expect(stay).toEqual({ checkout, propertyId: id, dates, guests: family })
   const withChild = getPrice(roomsSelections![0]!.roomsWithChildren[0]!.price).value
   expect(withChild).toBeGreaterThan(0)
   expect(Number(total.replace(/[€,]/g, ''))).toBeCloseTo(getPrice(entry.price).value + withChild)
-  expect(checkoutFormFields()).toMatchObject({
+  expect(checkout.form()).toMatchObject({
     firstName: 'Anna',
     confirmEmail: 'anna@voyaro.example',
-    question: '',
   })
+
+  checkoutFormSetters(checkout.form).setPhone('+436641234567')
+  await goBack()
+  await userEvent.press(await bookButton())
+  expect(checkout.form().phone).toBe('+436641234567')
 })
 
 test('a total that leaves out a room is neither shown nor booked', async () => {
@@ -92,12 +106,13 @@ test('without rooms it leads back to choosing them', async () => {
 test("an offer shows its price and its rooms, and prepares the form for each room's guests", async () => {
   const zantorOfferSelection = await chooseOffer('ZT:221692', family)
   const { price, rooms } = zantorOfferSelection.offer
-  await open({ zantorOfferSelection }, family)
+  checkout.offer(zantorOfferSelection)
+  await open({}, family)
   expect(screen.getByText(price.priceDisplay)).toBeVisible()
   expect(screen.queryByText(rooms[0]!.name)).toBeNull()
   await userEvent.press(screen.getByRole('button', { name: 'Selected Rooms' }))
   expect(screen.getByText(rooms[0]!.name)).toBeVisible()
 
   await userEvent.press(await bookButton())
-  expect(checkoutFormFields().roomsGuestsDetails).toMatchObject([{ childrenGuests: [{ age: 7 }] }])
+  expect(checkout.form().roomsGuestsDetails).toMatchObject([{ childrenGuests: [{ age: 7 }] }])
 })

@@ -1,3 +1,4 @@
+import { useReactiveVar } from '@apollo/client/react'
 import { Animated, StyleSheet } from 'react-native'
 import { getPriceDeal } from '#/display/property/deals'
 import { dayjs } from '#/i18n/dates'
@@ -15,16 +16,25 @@ import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { useStatusBar } from '#/ui/statusBar'
 import { Elements, Sizes } from '#/ui/theme'
 import { CheckInPassed } from '../CheckInPassed'
+import { OwnCheckout } from '../OwnCheckout'
 import { CheckoutBookingDetails } from '../summary/CheckoutBookingDetails'
 import { CheckoutOverviewSummary } from './CheckoutOverviewSummary'
 import { messages } from './messages'
 
 /** A last look at the stay and its total, before the person is asked who they are. */
 export default function CheckoutOverviewScreen() {
+  return (
+    <OwnCheckout>
+      <Overview />
+    </OwnCheckout>
+  )
+}
+
+function Overview() {
   const localize = useLocalize()
   const { navigate, goBack } = useNavigate()
-  const { property, dates, guests, zantorOfferSelection, ...route } =
-    useRouteParams<'CheckoutOverview'>()
+  const { checkout, property, dates, guests, ...route } = useRouteParams<'CheckoutOverview'>()
+  const zantorOfferSelection = useReactiveVar(checkout.offer)
   const { scrollPosY, scrollProps } = useScrollPosY()
   const [selections, setSelections] = useCheckoutState({
     id: property.id,
@@ -70,7 +80,13 @@ export default function CheckoutOverviewScreen() {
             cashbackInfo={property.cashbackInfo}
             totalPrice={zantorOfferSelection?.offer.price ?? roomsPrice}
             onBookPress={() =>
-              navigate('CheckoutDetails', { propertyId: property.id, dates, guests, ...chosen })
+              navigate('CheckoutDetails', {
+                checkout,
+                propertyId: property.id,
+                dates,
+                guests,
+                roomsSelections,
+              })
             }
             onCheckAvailabilityPress={goBack}
             onTryAgainPress={() => setSelections(withoutFailedPrices)}

@@ -6,6 +6,7 @@ import { CashbackValueBadge } from '#/display/price/CashbackValueBadge'
 import { Price } from '#/display/price/Price'
 import { type Price as Amount } from '#/display/priceFields'
 import { useLocalize } from '#/i18n/localization'
+import { useCheckout } from '#/rooms/form/checkout'
 import { updateCheckoutFormFields } from '#/rooms/form/updateCheckoutFormFields'
 import {
   areAllPricesKnown,
@@ -94,15 +95,14 @@ function Total({ roomsSelections = emptySelections, totalPrice, ...props }: Prop
   )
 }
 
-function BookButton({ roomsSelections, zantorOfferSelection, ...props }: Props) {
+function BookButton({ roomsSelections, ...props }: Props) {
   const localize = useLocalize()
+  const checkout = useCheckout()
   const isLoggedIn = useUser()[0].kind === 'LoggedIn'
   const profile = usePersonalInfoGetQuery({ skip: !isLoggedIn })
   const hasPrice = props.totalPrice.value > 0 && areAllPricesKnown(roomsSelections ?? [])
   const book = () => {
-    if (profile.state === 'data') {
-      updateCheckoutFormFields(profile.data.user.auth.current, zantorOfferSelection)
-    }
+    if (profile.state === 'data') updateCheckoutFormFields(checkout, profile.data.user.auth.current)
     props.onBookPress()
   }
 

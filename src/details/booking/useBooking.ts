@@ -4,6 +4,7 @@ import { getPriceDealValueTotal } from '#/display/price/dealSums'
 import { getPriceDeal } from '#/display/property/deals'
 import { useNavigate } from '#/navigation/useNavigate'
 import { type PricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
+import { beginCheckout, type Checkout } from '#/rooms/form/checkout'
 import { adoptPricedRooms } from '#/rooms/selection/adoptPricedRooms'
 import { getMissingCapacity, withoutFailedPrices } from '#/rooms/selection/roomsSelections'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
@@ -25,7 +26,7 @@ export function useBooking(
   stayControls: StayControls,
   scrollTo: ScrollToSection,
 ) {
-  const { navigate } = useNavigate()
+  const { navigate, push } = useNavigate()
   const navigation = useNavigation()
   const [user] = useUser()
   const search = useSearchFilters()
@@ -51,8 +52,9 @@ export function useBooking(
   }, [priced])
 
   function navigateToCheckoutOverview() {
-    navigate('CheckoutOverview', {
+    push('CheckoutOverview', {
       ...stay,
+      checkout: beginCheckout(),
       property: { id, aurelis, cashbackInfo, dealTypes },
       checkInTime: voyaroProperty?.checkinTime,
       checkOutTime: voyaroProperty?.checkoutTime,
@@ -61,9 +63,15 @@ export function useBooking(
     })
   }
 
-  function navigateToCheckoutDetails(isInquiry: boolean) {
+  function navigateToCheckoutDetails(isInquiry: boolean, checkout: Checkout) {
     if (!isCheckoutEnabled) return setDialog('comingSoon')
-    navigate('CheckoutDetails', { ...stay, propertyId: id, roomsSelections: selections, isInquiry })
+    push('CheckoutDetails', {
+      ...stay,
+      checkout,
+      propertyId: id,
+      roomsSelections: selections,
+      isInquiry,
+    })
   }
 
   function onOfferPress(selection: ZantorOfferSelection) {
@@ -71,7 +79,7 @@ export function useBooking(
     navigate('VerifyAvailability', {
       ...stay,
       propertyId: priced?.property.id ?? id,
-      zantorOfferSelection: { ...selection, requestId },
+      checkout: beginCheckout({ ...selection, requestId }),
     })
   }
 

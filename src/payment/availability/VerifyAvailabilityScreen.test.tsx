@@ -3,9 +3,9 @@ import { createBackend } from '../../../backend/schema'
 import { customerOf, hotelWith, laterStayOf } from '../../../testing/checkout'
 import { renderScreen } from '../../../testing/renderScreen'
 import { type SearchDates } from '#/display/searchDates'
-import { type Routes } from '#/navigation/routes'
 import { reportError } from '#/reporting/reportError'
-import { checkoutFormFields, checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
+import { beginCheckout } from '#/rooms/form/checkout'
+import { checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import VerifyAvailabilityScreen from './VerifyAvailabilityScreen'
 
 jest.mock('#/reporting/reportError')
@@ -18,47 +18,46 @@ async function verify(nights: number, name = 'anna', changed?: Partial<SearchDat
   ).choose(hotelWith('ZANTOR'), laterStayOf(nights))
   const stay = { dates: { ...dates, ...changed }, guests: [...guests] }
   const selection = { ...zantorOfferSelection!, priceDealValueTotal: 12 }
+  const checkout = beginCheckout(selection)
   const shown = await renderScreen('VerifyAvailability', VerifyAvailabilityScreen, {
     token: `session-of-${name}`,
-    params: { ...stay, propertyId, zantorOfferSelection: selection },
+    params: { ...stay, checkout, propertyId },
   })
   const reach = (route: string) => waitFor(() => expect(shown.getRoute()?.name).toBe(route))
-  return { ...shown, reach, selection, stay }
+  return { ...shown, checkout, reach, selection, stay }
 }
 
 test('a bookable offer opens the filled form in place of the screen', async () => {
-  const { getRoute, goBack, reach, selection, stay } = await verify(3)
+  const { getRoute, goBack, reach, checkout, selection, stay } = await verify(3)
   await reach('CheckoutDetails')
-  expect(getRoute()?.params).toMatchObject({ ...stay, zantorOfferSelection: selection })
-  expect(checkoutFormFields()).toMatchObject({
+  expect(getRoute()?.params).toMatchObject({ ...stay, checkout })
+  expect(checkout.offer()).toMatchObject(selection)
+  expect(checkout.form()).toMatchObject({
     firstName: 'Anna',
     termsAccepted: false,
-    roomsGuestsDetails: [{ rateId: selection.offer.rooms[0]!.rateId }],
+    roomsGuestsDetails: [{ adultGuests: [{ firstName: 'Anna' }, { firstName: '' }] }],
   })
   await goBack()
   await reach('TabNavigator')
 })
 
 test('a changed offer goes on with its own rooms, and is checked again on the way back', async () => {
-  const { getRoute, goBack, reach, network, selection } = await verify(23)
+  const { goBack, reach, network, checkout, selection } = await verify(23)
   await screen.findByText(/Price changed\.\s+Cancellation policy changed\.\s+Note info changed\.$/)
   await userEvent.press(screen.getByRole('button', { name: 'Continue' }))
 
-  const updated = (getRoute()?.params as Routes['CheckoutDetails']).zantorOfferSelection!
+  const updated = checkout.offer()!
   expect(updated).toMatchObject({ requestId: 'search-1-revised', priceDealValueTotal: 12 })
   expect(updated.offer.price.value).toBeGreaterThan(selection.offer.price.value)
-  expect(checkoutFormFields()).toMatchObject({
-    firstName: 'Anna',
-    roomsGuestsDetails: [{ rateId: updated.offer.rooms[0]!.rateId }],
-  })
+  expect(checkout.form().firstName).toBe('Anna')
 
-  checkoutFormSetters.setLastName('Typed')
+  checkoutFormSetters(checkout.form).setLastName('Typed')
   const asked = network.operations.length
   await goBack()
   await waitFor(() => expect(network.operations).toHaveLength(asked + 2))
   await userEvent.press(await screen.findByRole('button', { name: 'Continue' }))
   await reach('CheckoutDetails')
-  expect(checkoutFormFields().lastName).toBe('Typed')
+  expect(checkout.form().lastName).toBe('Typed')
 })
 
 test.each([
@@ -118,7 +117,7 @@ test.each(['userBookingProcessConditions', 'verifyPropertyAvailability'])(
 )
 
 test('an answer that comes when the person has gone elsewhere is dropped', async () => {
-  const { network, cover, goBack, getRoute } = await verify(23)
+  const { network, cover, goBack, getRoute, checkout } = await verify(23)
   await screen.findByText('Caution!')
   await cover('ContactOptions')
   const { execute } = network.backend
@@ -138,5 +137,5 @@ test('an answer that comes when the person has gone elsewhere is dropped', async
     await new Promise((go) => setTimeout(go, 200))
   })
   expect(getRoute()?.name).toBe('ContactOptions')
-  expect(checkoutFormFields().firstName).toBe('Ben')
+  expect(checkout.form().firstName).toBe('')
 })

@@ -1,15 +1,15 @@
-import { useRef } from 'react'
+import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { usePersonalInfoGetQuery } from '#/account/PersonalInfoGetQuery'
 import { QueryView } from '#/api/QueryView'
 import { prepareChangedOfferParamsText } from '#/booking_operations/changedOfferParams'
 import { CheckInPassed } from '#/checkout/CheckInPassed'
+import { OwnCheckout } from '#/checkout/OwnCheckout'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { outdatePricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
-import { takeOverOfferRooms } from '#/rooms/form/takeOverOfferRooms'
-import { useKeptForm } from '#/rooms/form/useKeptForm'
+import { type Checkout } from '#/rooms/form/checkout'
 import { updateCheckoutFormFields, type CheckoutUser } from '#/rooms/form/updateCheckoutFormFields'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
 import { useHasCheckInPassed } from '#/search/stay'
@@ -26,48 +26,51 @@ import { type ChosenOffer } from './verifyOffer'
 
 /** Stands between a supplier's offer and its checkout, and is seen only while it asks or objects. */
 export default function VerifyAvailabilityScreen() {
-  const {
-    propertyId,
-    zantorOfferSelection: selection,
-    ...stay
-  } = useRouteParams<'VerifyAvailability'>()
+  const { checkout, propertyId, dates, guests } = useRouteParams<'VerifyAvailability'>()
+  // Each visit asks after the offer that was pressed: a changed one that was agreed to would lead straight
+  // on to the form again, and nobody could go back.
+  const [selection] = useState(() => checkout.offer())
   const profile = usePersonalInfoGetQuery()
-  const hasCheckInPassed = useHasCheckInPassed(stay.dates)
+  const hasCheckInPassed = useHasCheckInPassed(dates)
   useStatusBar('DarkContentWhite')
-  useKeptForm()
 
   if (!propertyId) return null
   if (!selection) return <LoadingIndicator />
   if (hasCheckInPassed) return <CheckInPassed />
   return (
-    <QueryView result={profile}>
-      {({ user }) => (
-        <VerifyAvailability chosen={{ propertyId, selection, stay }} user={user.auth.current} />
-      )}
-    </QueryView>
+    <OwnCheckout>
+      <QueryView result={profile}>
+        {({ user }) => (
+          <VerifyAvailability
+            checkout={checkout}
+            chosen={{ propertyId, selection, stay: { dates, guests } }}
+            user={user.auth.current}
+          />
+        )}
+      </QueryView>
+    </OwnCheckout>
   )
 }
 
-function VerifyAvailability({ chosen, user }: { chosen: ChosenOffer; user: CheckoutUser }) {
+interface Props {
+  checkout: Checkout
+  chosen: ChosenOffer
+  user: CheckoutUser
+}
+
+function VerifyAvailability({ checkout, chosen, user }: Props) {
   const intl = useIntl()
   const localize = useLocalize()
   const { navigate, replace, goBack, returnToTabs } = useNavigate()
-  const hasBegunCheckout = useRef(false)
 
-  function beginCheckout(open: typeof replace, zantorOfferSelection: ZantorOfferSelection) {
-    // Who comes back from the form and goes on again finds what was typed.
-    if (hasBegunCheckout.current) takeOverOfferRooms(zantorOfferSelection.offer)
-    else updateCheckoutFormFields(user, zantorOfferSelection)
-    hasBegunCheckout.current = true
-    open('CheckoutDetails', {
-      ...chosen.stay,
-      propertyId: chosen.propertyId,
-      zantorOfferSelection,
-    })
+  function goOn(open: typeof replace, selection: ZantorOfferSelection) {
+    checkout.offer(selection)
+    updateCheckoutFormFields(checkout, user)
+    open('CheckoutDetails', { ...chosen.stay, checkout, propertyId: chosen.propertyId })
   }
 
   const { verdict, verifyAgain } = useVerdict(chosen, (verdict) => {
-    if (verdict.kind === 'bookable') beginCheckout(replace, verdict.selection)
+    if (verdict.kind === 'bookable') goOn(replace, verdict.selection)
     // The hotel's page still shows the offer as it was.
     if (verdict.kind === 'unavailable' || verdict.kind === 'changed') outdatePricedRooms()
     if (verdict.kind === 'notChecked') showDefaultErrorToastMessage(intl)
@@ -97,7 +100,7 @@ function VerifyAvailability({ chosen, user }: { chosen: ChosenOffer; user: Check
         >
           <CustomButton
             text={localize(messages.continue)}
-            onPress={() => beginCheckout(navigate, verdict.selection)}
+            onPress={() => goOn(navigate, verdict.selection)}
           />
           <NoticeLink text={localize(messages.cancel)} onPress={returnToTabs} />
         </Notice>

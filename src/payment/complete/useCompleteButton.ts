@@ -10,9 +10,9 @@ import {
 import { getFixedPriceDeal } from '#/display/property/deals'
 import { useNavigate } from '#/navigation/useNavigate'
 import { type BillingDetails } from '#/platform/card/cardTypes'
-import { checkoutFormFields, type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
+import { useCheckout } from '#/rooms/form/checkout'
+import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { outdatePricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
-import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
 import { animateLayout } from '#/ui/animateLayout'
 import { type FormScroller, useLeadToMistake } from '#/ui/forms/FormScrollView'
 import { cardBlock, type CreditCardData, hasCardError } from '../method/cardBlock'
@@ -28,7 +28,6 @@ interface Surroundings {
   means: Means
   quote: Quote
   list: RefObject<FormScroller | null>
-  updateOffer: (offer: PricedZantorOffer) => void
   reloadBalances: () => void
 }
 
@@ -36,6 +35,7 @@ interface Surroundings {
 export function useCompleteButton({ purchase, means, quote, list, ...screen }: Surroundings) {
   const intl = useIntl()
   const { navigate } = useNavigate()
+  const checkout = useCheckout()
   const isConnected = useIsConnected()
   const [validators, storeValidators] = useState(getInitialValidators)
   const [creditCardData, setCreditCardData] = useState<CreditCardData>()
@@ -61,7 +61,7 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
   const { completion, send } = useCompletion((step) => {
     switch (step.task) {
       case 'updateOffer':
-        return screen.updateOffer(step.offer)
+        return checkout.offer({ ...checkout.offer(), offer: step.offer })
       case 'reloadBalances':
         return screen.reloadBalances()
       case 'dropBalances':
@@ -79,7 +79,7 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
         })
       case 'setInvalidCreditCardData': {
         const declined = { checkTerms: true, requireCard: true, cardData: { isValid: false } }
-        const check = validateFormFields(checkoutFormFields(), intl, declined)
+        const check = validateFormFields(checkout.form, intl, declined)
         // Nothing is missing: the form was full when it was sent.
         return showCheck({ ...check, hasErrors: false })
       }
@@ -96,8 +96,7 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
 
   const press = () => {
     if (!plan) return
-    const form = checkoutFormFields()
-    const check = validateFormFields(form, intl, {
+    const check = validateFormFields(checkout.form, intl, {
       checkTerms: true,
       noCbAndPjTermsAcceptanceNeeded,
       requireAurelisGuestsNumber:
@@ -113,7 +112,7 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
       plan,
       input: quote.getBookingInput(false),
       needsPin,
-      billingDetails: getBillingDetails(form),
+      billingDetails: getBillingDetails(checkout.form()),
     }
     send({ type: 'pressed', order })
   }

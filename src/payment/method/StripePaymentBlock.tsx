@@ -5,11 +5,7 @@ import { QueryView } from '#/api/QueryView'
 import { type ValidatorsProps } from '#/checkout/form/checkoutFormValidators'
 import { useLocalize } from '#/i18n/localization'
 import { CardField } from '#/platform/card/cardKit'
-import {
-  checkoutFormSetters,
-  setterOf,
-  useCheckoutFormFields,
-} from '#/rooms/form/checkoutFormFields'
+import { useCheckoutFormFields, useCheckoutFormSetters } from '#/rooms/form/checkout'
 import { CustomText } from '#/ui/CustomText'
 import { CustomTextInput } from '#/ui/forms/CustomTextInput'
 import { FormFieldError } from '#/ui/forms/FormFieldError'
@@ -48,8 +44,8 @@ export function StripePaymentBlock({
     setValidators(withoutError(validators, 'creditCardData'))
   }
   const edit = (name: BillingText | 'billingCountry') => (text: string) => {
-    setterOf(name)(text)
-    if (name !== 'billingName') setterOf('isBillingAddressEdited')(true)
+    form.setterOf(name)(text)
+    if (name !== 'billingName') form.setterOf('isBillingAddressEdited')(true)
     setValidators(withoutError(validators, name))
   }
   const inputProps = (name: BillingText) => ({
@@ -123,12 +119,13 @@ export function StripePaymentBlock({
 /** The countries to choose from. While none is chosen, the contact person's is taken. */
 function useBillingCountries(contactCountry: string, billingCountry: string) {
   const result = useCountriesQuery()
+  const { setBillingCountry } = useCheckoutFormSetters()
   const countries = result.state === 'data' ? result.data.countries : []
   const suggestion = countries.find(({ id }) => String(id) === contactCountry)?.iso2
 
   useEffect(() => {
-    if (!billingCountry && suggestion) checkoutFormSetters.setBillingCountry(suggestion)
-  }, [billingCountry, suggestion])
+    if (!billingCountry && suggestion) setBillingCountry(suggestion)
+  }, [billingCountry, suggestion, setBillingCountry])
 
   return result
 }

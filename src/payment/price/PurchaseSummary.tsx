@@ -2,7 +2,7 @@ import { type BookingPriceCalculation } from '#/booking_operations/CheckoutRecal
 import { CheckoutBookingDetails } from '#/checkout/summary/CheckoutBookingDetails'
 import { getPriceDeal } from '#/display/property/deals'
 import { dayjs } from '#/i18n/dates'
-import { useCheckoutFormValue } from '#/rooms/form/checkoutFormFields'
+import { useCheckoutFormValue } from '#/rooms/form/checkout'
 import { getNewRoomGuestsItem } from '#/search/roomGuests'
 import { NamedField } from '#/ui/forms/FormScrollView'
 import { type Purchase } from '../purchase'

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { formDataToBookingInput } from '#/booking_operations/formDataToBookingInput'
 import { getOfferedMethods } from '#/booking_operations/paymentMethods'
 import { config } from '#/config'
-import { checkoutFormFields } from '#/rooms/form/checkoutFormFields'
+import { useCheckout } from '#/rooms/form/checkout'
 import { areAllPricesKnown, hasError } from '#/rooms/selection/roomsSelections'
 import { useLocalConfiguration } from '#/session/localConfiguration'
 import { type EPaymentBalance, getBalances } from '../balances/balances'
@@ -32,7 +32,7 @@ export type Quote = ReturnType<typeof useQuote>
 
 /** The choices on the payment screen and the price that follows from them. */
 export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: boolean) {
-  const form = useReactiveVar(checkoutFormFields)
+  const form = useReactiveVar(useCheckout().form)
   const { campaignIsActive } = useLocalConfiguration()
   const [choices, setChoices] = useState(firstChoices)
   const choose = (part: Partial<Choices>) => setChoices((former) => ({ ...former, ...part }))

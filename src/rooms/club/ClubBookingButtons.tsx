@@ -7,6 +7,7 @@ import { CustomText } from '#/ui/CustomText'
 import { CustomModal } from '#/ui/notices/CustomModal'
 import { ModalButton } from '#/ui/notices/ModalButton'
 import { Colors, Sizes } from '#/ui/theme'
+import { beginCheckout, type Checkout } from '../form/checkout'
 import { type CheckoutUser, updateCheckoutFormFields } from '../form/updateCheckoutFormFields'
 import { sectionStyles } from '../sectionStyles'
 import { useLinkableBookingCheck } from './LinkableBookingCheckQuery'
@@ -18,7 +19,7 @@ interface Props {
   isBookable: boolean
   /** Present when the stay must be linked to the booking of another guest. */
   link?: { linkableDate: string; bookingNumber: string }
-  onReviewPress: (isInquiry: boolean) => void
+  onReviewPress: (isInquiry: boolean, checkout: Checkout) => void
 }
 
 /** Books the stay or asks for it; a linked booking only with the right booking number. */
@@ -32,8 +33,9 @@ export function ClubBookingButtons({ user, isYacht, isBookable, link, onReviewPr
   useFocusEffect(useCallback(() => () => void departures.current++, []))
 
   const review = (isInquiry: boolean, linkedNumber?: string) => {
-    updateCheckoutFormFields(user, undefined, linkedNumber)
-    onReviewPress(isInquiry)
+    const checkout = beginCheckout()
+    updateCheckoutFormFields(checkout, user, linkedNumber)
+    onReviewPress(isInquiry, checkout)
   }
 
   const book = async () => {

@@ -4,7 +4,7 @@ import { holdEachAnswer } from '../../../testing/network'
 import { askPricedRooms, stayOf } from '../../../testing/pricedRooms'
 import { renderScreen } from '../../../testing/renderScreen'
 import { searchFilters } from '#/search/searchFilters'
-import { checkoutFormFields } from '../form/checkoutFormFields'
+import type { Checkout } from '../form/checkout'
 import type { PricedRoom } from '../pricedRoomsFields'
 import type { RoomsSelections } from '../selection/roomsSelections'
 import { getRoomData } from './getRoomData'
@@ -37,7 +37,9 @@ async function show(props: Partial<ComponentProps<typeof HotelDetailsSearchAurel
   )
   const shown = await renderScreen('HotelDetails', Page, { token: 'session-of-emil' })
   await screen.findByText(/^(Inquiry|Check availability)$/)
-  return { ...shown, onReviewPress, setAurelisDates, selections: () => selections }
+  /** The form that the last press has begun. */
+  const form = () => (onReviewPress.mock.lastCall[1] as Checkout).form()
+  return { ...shown, form, onReviewPress, setAurelisDates, selections: () => selections }
 }
 
 const button = (name: string) => screen.getByRole('button', { name })
@@ -57,7 +59,7 @@ test('without dates there is no price, only the way to the calendar of the room'
 })
 
 test("the member's rate becomes the only entry, and is booked with the profile in the form", async () => {
-  const { selections, onReviewPress } = await show()
+  const { selections, form, onReviewPress } = await show()
   for (const text of ['VIP Rate', '€2,352.00', 'Final cleaning', '€240.00', '€2,592.00'])
     screen.getByText(text)
   expect(selections()).toMatchObject([
@@ -69,8 +71,8 @@ test("the member's rate becomes the only entry, and is booked with the profile i
 
   await fireEvent.press(button('Book now'))
   await fireEvent.press(button('Inquiry'))
-  expect(onReviewPress.mock.calls).toEqual([[false], [true]])
-  expect(checkoutFormFields().email).toBe('emil@voyaro.example')
+  expect(onReviewPress.mock.calls.map(([isInquiry]) => isInquiry)).toEqual([false, true])
+  expect(form().email).toBe('emil@voyaro.example')
 })
 
 test('dates without a rate leave nothing to book', async () => {
@@ -103,7 +105,7 @@ describe('a stay that touches another booking', () => {
     fireEvent.changeText(screen.getByLabelText('Booking number'), number)
 
   test('needs the right number, also for a yacht, which is only asked for', async () => {
-    const { onReviewPress } = await show({
+    const { form, onReviewPress } = await show({
       linkableDate: dates.checkOut,
       propertyType: 'AURELIS_YACHT',
     })
@@ -119,8 +121,8 @@ describe('a stay that touches another booking', () => {
     // The button ignores presses for a second after the first.
     await act(() => new Promise((done) => setTimeout(done, 1050)))
     await fireEvent.press(button('Inquiry'))
-    await waitFor(() => expect(onReviewPress.mock.calls).toEqual([[true]]))
-    expect(checkoutFormFields().linkableBookingReference).toBe(rightNumber)
+    await waitFor(() => expect(onReviewPress.mock.lastCall?.[0]).toBe(true))
+    expect(form().linkableBookingReference).toBe(rightNumber)
   })
 
   test.each(['fails', 'is answered after the member has left'])(

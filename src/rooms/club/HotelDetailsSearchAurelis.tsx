@@ -14,6 +14,7 @@ import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { CustomTextInput } from '#/ui/forms/CustomTextInput'
 import { Colors, Sizes } from '#/ui/theme'
+import type { Checkout } from '../form/checkout'
 import type { PricedRoom } from '../pricedRoomsFields'
 import { sectionStyles } from '../sectionStyles'
 import type { SetRoomsSelections } from '../selection/roomsSelections'
@@ -32,8 +33,8 @@ interface Props {
   propertyType?: VoyaroPropertyType | null
   /** The box keeps the selection up to date by itself: it needs no `adoptPricedRooms`. */
   setSelections: SetRoomsSelections
-  /** Called once the checkout's form is filled from the profile. */
-  onReviewPress: (isInquiry: boolean) => void
+  /** Gets a new checkout, whose form is filled from the profile. */
+  onReviewPress: (isInquiry: boolean, checkout: Checkout) => void
   /** Called in place of opening the box's own date picker. */
   onNavigateToDatePicker?: () => void
   /** The end of the stay that touches the booking of another guest. */

@@ -1,21 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { askPricedRooms, party } from '../../../testing/pricedRooms'
-import {
-  checkoutFormFields,
-  checkoutFormSetters as form,
-  initialCheckoutFormFields,
-  useCheckoutFormValue,
-} from './checkoutFormFields'
+import { NavigationRouteContext } from '@react-navigation/native'
+import { createElement, type ReactNode } from 'react'
+import { beginCheckout, useCheckoutFormValue } from './checkout'
+import { checkoutFormSetters, initialCheckoutFormFields } from './checkoutFormFields'
 import { updateCheckoutFormFields } from './updateCheckoutFormFields'
 
-beforeEach(() => form.resetFields())
-
 test('setters called in a row all land, and booking for somebody else begins without a name', () => {
+  const checkout = beginCheckout()
+  const form = checkoutFormSetters(checkout.form)
   form.setGuestFirstName('Mira')
   form.setEmail('anna@voyaro.example')
   form.setBillingAddress('Ring 1', '1010', 'Vienna', '')
   form.setIsBookingOnBehalf(true, [])
-  expect(checkoutFormFields()).toMatchObject({
+  expect(checkout.form()).toMatchObject({
     email: 'anna@voyaro.example',
     billingZip: '1010',
     isBookingOnBehalf: true,
@@ -24,25 +22,32 @@ test('setters called in a row all land, and booking for somebody else begins wit
 })
 
 test('a field is drawn again for each of its own changes and for no other', async () => {
+  const checkout = beginCheckout()
+  const form = checkoutFormSetters(checkout.form)
+  const route = { key: '', name: 'CheckoutDetails', params: { checkout } }
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(NavigationRouteContext, { value: route }, children)
   const drawn: string[] = []
-  await renderHook(() => drawn.push(useCheckoutFormValue(({ city }) => city)))
+  await renderHook(() => drawn.push(useCheckoutFormValue(({ city }) => city)), { wrapper })
   await act(() => form.setCity('G'))
   await act(() => form.setStreet('Ring'))
+  await act(() => checkoutFormSetters(beginCheckout().form).setCity('Linz'))
   await act(() => form.setCity('Graz'))
   expect(drawn).toEqual(['', 'G', 'Graz'])
 })
 
-test('a checkout begins with nothing of the one before', () => {
-  form.setQuestion('A quiet room')
-  form.setTermsAccepted(true)
-  updateCheckoutFormFields({ email: 'karla@voyaro.example' }, undefined, 'AU1')
-  expect(checkoutFormFields()).toEqual({
+test('the profile is taken once, and what is typed after it stays', () => {
+  const checkout = beginCheckout()
+  updateCheckoutFormFields(checkout, { email: 'karla@voyaro.example' }, 'AU1')
+  checkoutFormSetters(checkout.form).setQuestion('A quiet room')
+  updateCheckoutFormFields(checkout, { email: 'karla@voyaro.example' })
+  expect(checkout.form()).toEqual({
     ...initialCheckoutFormFields,
     account: 'karla@voyaro.example',
-    checkout: expect.any(Number),
     email: 'karla@voyaro.example',
     confirmEmail: 'karla@voyaro.example',
     linkableBookingReference: 'AU1',
+    question: 'A quiet room',
     roomsGuestsDetailsUpdateTimestamp: expect.any(Number),
   })
 })
@@ -63,20 +68,20 @@ test.each([
       lastName: null,
       countryId: 40,
     } as const
-    updateCheckoutFormFields({ email: 'kim@voyaro.example', primaryAddress }, { offer })
+    const checkout = beginCheckout({ offer })
+    updateCheckoutFormFields(checkout, { email: 'kim@voyaro.example', primaryAddress })
 
     const kim = { firstName: 'Kim', lastName: '', title, isLastNameValid: true }
-    expect(checkoutFormFields()).toMatchObject({
+    expect(checkout.form()).toMatchObject({
       gender: inForm,
       title: 'ProfDr',
       firstName: 'Kim',
       country: '40',
       phone: '+43',
       roomsGuestsDetails: [
-        { index: 0, mealType: offer.mealType, adultGuests: [kim], childrenGuests: [] },
+        { index: 0, adultGuests: [kim], childrenGuests: [] },
         {
           index: 1,
-          rateId: offer.rooms[1]!.rateId,
           adultGuests: [kim, { firstName: '', title: 'MR' }],
           childrenGuests: [{ age: 0 }, { age: 12 }],
         },

@@ -1,15 +1,7 @@
-import type { ZantorRateNote } from '../pricedRoomsFields'
-
-/** A room of a supplier's offer, and who sleeps in it. */
+/** Who sleeps in a room of a supplier's offer. The offer itself tells what room that is. */
 export interface RoomGuestsDetails {
   /** The room's place in the offer, from 0. */
   index: number
-  name: string
-  nativeName: string
-  roomType: string
-  mealType: string
-  rateId: string
-  notes: (ZantorRateNote | null)[]
   adultGuests: AdultGuest[]
   childrenGuests: ChildGuest[]
 }

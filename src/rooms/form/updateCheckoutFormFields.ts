@@ -1,11 +1,8 @@
 import type { PrimaryAddress } from '#/account/PersonalInfoGetQuery'
 import { titleEnumToString } from '#/account/PersonModel'
 import type { ZantorOfferSelection } from '../selection/zantorOfferSelection'
-import {
-  checkoutFormFields,
-  checkoutFormSetters,
-  initialCheckoutFormFields,
-} from './checkoutFormFields'
+import type { Checkout } from './checkout'
+import { checkoutFormSetters, initialCheckoutFormFields } from './checkoutFormFields'
 import { newGuestName, type AdultGuest, type RoomGuestsDetails } from './roomsGuestsDetails'
 
 /** What a checkout takes from the profile. */
@@ -14,18 +11,18 @@ export interface CheckoutUser {
   primaryAddress?: Partial<PrimaryAddress> | null
 }
 
-/** Begins a checkout: the form holds what the profile knows, and nothing of an earlier one. */
+/** Fills the form with what the profile knows, once: what somebody has typed since then stays. */
 export function updateCheckoutFormFields(
+  { form, offer }: Checkout,
   user: CheckoutUser,
-  offerSelection?: ZantorOfferSelection,
   linkableBookingReference = '',
 ) {
+  if (form().account) return
   const { gender, title, firstName, lastName, street, zip, city, countryId, telephone } =
     user.primaryAddress ?? {}
-  checkoutFormFields({
+  form({
     ...initialCheckoutFormFields,
     account: user.email,
-    checkout: checkoutFormFields().checkout + 1,
     email: user.email,
     confirmEmail: user.email,
     linkableBookingReference,
@@ -39,7 +36,7 @@ export function updateCheckoutFormFields(
     country: String(countryId ?? ''),
     phone: telephone ?? initialCheckoutFormFields.phone,
   })
-  checkoutFormSetters.setRoomsGuestsDetails(prepareRoomsGuestsDetailsForm(offerSelection, user))
+  checkoutFormSetters(form).setRoomsGuestsDetails(prepareRoomsGuestsDetailsForm(offer(), user))
 }
 
 /** The guests of each room of the offer, without names. Only each room's first adult is the user. */
@@ -47,20 +44,13 @@ export function prepareRoomsGuestsDetailsForm(
   offerSelection: ZantorOfferSelection | undefined,
   { primaryAddress }: Pick<CheckoutUser, 'primaryAddress'>,
 ): RoomGuestsDetails[] {
-  if (!offerSelection) return []
-  const { rooms, mealType } = offerSelection.offer
-  return rooms.map(({ name, nativeName, roomType, rateId, notes, ...room }, index) => ({
+  const rooms = offerSelection?.offer.rooms ?? []
+  return rooms.map(({ occupancyAdults, occupancyChildren }, index) => ({
     index,
-    name,
-    nativeName,
-    roomType,
-    mealType,
-    rateId,
-    notes,
-    adultGuests: Array.from({ length: room.occupancyAdults }, (_, place) =>
+    adultGuests: Array.from({ length: occupancyAdults }, (_, place) =>
       newAdult(place === 0 ? primaryAddress : undefined),
     ),
-    childrenGuests: room.occupancyChildren.map((age) => ({
+    childrenGuests: occupancyChildren.map((age) => ({
       ...newGuestName(),
       age: age ?? assumedChildAge,
     })),

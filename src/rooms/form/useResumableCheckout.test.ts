@@ -1,8 +1,11 @@
+import { NavigationRouteContext } from '@react-navigation/native'
 import { renderHook } from '@testing-library/react-native'
+import { createElement, type ReactNode } from 'react'
 import { chooseOffer } from '../../../testing/chosenRooms'
 import { party } from '../../../testing/pricedRooms'
 import { forgetDrafts, rescueDrafts } from '#/session/drafts'
-import { checkoutFormFields, checkoutFormSetters as form } from './checkoutFormFields'
+import { beginCheckout, type Checkout } from './checkout'
+import { checkoutFormSetters } from './checkoutFormFields'
 import { useResumableCheckout } from './useResumableCheckout'
 import { newGuestName } from './roomsGuestsDetails'
 import { updateCheckoutFormFields } from './updateCheckoutFormFields'
@@ -12,34 +15,39 @@ const hotel = 'ZT:221692'
 afterEach(forgetDrafts)
 
 async function begin(name: string, propertyId: string, guests = party(2)) {
-  updateCheckoutFormFields({ email: `${name}@voyaro.example` }, await chooseOffer(hotel, [guests]))
-  return renderHook(() => useResumableCheckout(propertyId))
+  const checkout = beginCheckout(await chooseOffer(hotel, [guests]))
+  updateCheckoutFormFields(checkout, { email: `${name}@voyaro.example` })
+  const route = { key: '', name: 'CheckoutDetails', params: { checkout } }
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(NavigationRouteContext, { value: route }, children)
+  const { unmount } = await renderHook(() => useResumableCheckout(propertyId), { wrapper })
+  return { checkout, unmount }
 }
 
-function type() {
-  const [room] = checkoutFormFields().roomsGuestsDetails
+function type({ form }: Checkout) {
+  const setters = checkoutFormSetters(form)
+  const [room] = form().roomsGuestsDetails
   const adultGuests = room!.adultGuests.map((adult) => ({ ...adult, ...newGuestName('Mira') }))
-  form.setRoomsGuestsDetails([{ ...room!, rateId: 'former rate', adultGuests }])
-  form.setStreet('Am Hang 3')
-  form.setTermsAccepted(true)
+  setters.setRoomsGuestsDetails([{ ...room!, adultGuests }])
+  setters.setStreet('Am Hang 3')
+  setters.setTermsAccepted(true)
 }
 
 async function interruptAnna() {
-  const checkout = await begin('anna', hotel)
-  type()
+  const { checkout, unmount } = await begin('anna', hotel)
+  type(checkout)
   rescueDrafts()
-  await checkout.unmount()
+  await unmount()
 }
 
 test('the names go into the rooms that are chosen now, and the consent is asked for anew', async () => {
   await interruptAnna()
-  await begin('anna', hotel, party(3))
-  expect(checkoutFormFields()).toMatchObject({
+  const { checkout } = await begin('anna', hotel, party(3))
+  expect(checkout.form()).toMatchObject({
     street: 'Am Hang 3',
     termsAccepted: false,
     roomsGuestsDetails: [
       {
-        rateId: expect.not.stringMatching('former rate'),
         adultGuests: [{ firstName: 'Mira' }, { firstName: 'Mira' }, { firstName: '' }],
       },
     ],
@@ -51,15 +59,25 @@ test.each([
   ['another property', 'anna', 'ZT:222321'],
 ])('%s gets nothing of it', async (_, name, propertyId) => {
   await interruptAnna()
-  await begin(name, propertyId)
-  expect(checkoutFormFields().street).toBe('')
+  const { checkout } = await begin(name, propertyId)
+  expect(checkout.form().street).toBe('')
+})
+
+test('another checkout of the same property that was opened and left above it changes nothing', async () => {
+  const { checkout: own, unmount } = await begin('anna', hotel)
+  type(own)
+  await (await begin('anna', hotel)).unmount()
+  rescueDrafts()
+  await unmount()
+  const { checkout } = await begin('anna', hotel)
+  expect(checkout.form().street).toBe('Am Hang 3')
 })
 
 test('a checkout that was closed before the session ended is not resumed', async () => {
-  const checkout = await begin('anna', hotel)
-  type()
-  await checkout.unmount()
+  const { checkout: left, unmount } = await begin('anna', hotel)
+  type(left)
+  await unmount()
   rescueDrafts()
-  await begin('anna', hotel)
-  expect(checkoutFormFields().street).toBe('')
+  const { checkout } = await begin('anna', hotel)
+  expect(checkout.form().street).toBe('')
 })

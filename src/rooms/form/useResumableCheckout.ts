@@ -1,24 +1,25 @@
 import { useEffect } from 'react'
 import { openDraft } from '#/session/drafts'
-import { checkoutFormFields, type CheckoutFormFields } from './checkoutFormFields'
+import { useCheckout } from './checkout'
+import type { CheckoutFormFields } from './checkoutFormFields'
 import type { RoomGuestsDetails } from './roomsGuestsDetails'
 
 /** Gives back what the same account had typed for this property when its session ended. */
 export function useResumableCheckout(propertyId: string) {
+  const { form } = useCheckout()
   useEffect(() => {
-    const begun = checkoutFormFields()
+    const begun = form()
     const name = { owner: begun.account, form: `checkout of ${propertyId}` }
-    const { found, close } = openDraft(name, () => checkoutFormFields())
-    if (found) checkoutFormFields(resume(begun, found))
+    const { found, close } = openDraft(name, () => form())
+    if (found) form(resume(begun, found))
     return close
-  }, [propertyId])
+  }, [form, propertyId])
 }
 
 /** The rooms and their price may be others by now, so the consents are asked for anew. */
 function resume(begun: CheckoutFormFields, typed: CheckoutFormFields): CheckoutFormFields {
   return {
     ...typed,
-    checkout: begun.checkout,
     termsAccepted: false,
     noCbAndPjTermsAccepted: false,
     linkableBookingReference: begun.linkableBookingReference,

@@ -1,0 +1,54 @@
+import { makeVar, type ReactiveVar } from '@apollo/client'
+import { useReactiveVar } from '@apollo/client/react'
+import { useSyncExternalStore } from 'react'
+import { useRouteParams } from '#/navigation/useRouteParams'
+import type { ZantorOfferSelection } from '../selection/zantorOfferSelection'
+import {
+  type CheckoutForm,
+  type CheckoutFormFields,
+  checkoutFormSetters,
+  initialCheckoutFormFields,
+} from './checkoutFormFields'
+
+/**
+ * Begins when rooms or an offer are chosen, and is handed on from each of its steps to the next. Two that
+ * lie above one another share nothing.
+ */
+export interface Checkout {
+  /** Tells its steps from those of another checkout. */
+  id: string
+  form: CheckoutForm
+  /** The supplier's offer as it stands now. Each step sees it change. */
+  offer: ReactiveVar<ZantorOfferSelection | undefined>
+}
+
+let begun = 0
+
+export function beginCheckout(offer?: ZantorOfferSelection): Checkout {
+  return { id: String(++begun), form: makeVar(initialCheckoutFormFields), offer: makeVar(offer) }
+}
+
+/** The checkout of the step that shows the component. */
+export const useCheckout = () => useRouteParams<'CheckoutDetails'>().checkout
+
+export const useCheckoutFormSetters = () => checkoutFormSetters(useCheckout().form)
+
+/** All fields and setters. Whoever uses it is drawn again at every typed letter. */
+export const useCheckoutFormFields = () => ({
+  ...useReactiveVar(useCheckout().form),
+  ...useCheckoutFormSetters(),
+})
+
+/** Draws again only when the picked value changes. Pick what the record holds, not a new object. */
+export function useCheckoutFormValue<Value>(pick: (fields: CheckoutFormFields) => Value): Value {
+  const { form } = useCheckout()
+  const subscribe = (onChange: () => void) => {
+    // A reactive variable tells each listener of one change only.
+    let stop = form.onNextChange(function listen() {
+      stop = form.onNextChange(listen)
+      onChange()
+    })
+    return () => stop()
+  }
+  return useSyncExternalStore(subscribe, () => pick(form()))
+}
