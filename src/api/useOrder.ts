@@ -18,7 +18,7 @@ export class RefusedOrder extends Error {
 /** Where the order's screen is when its outcome is known. */
 type Place = 'inFront' | 'covered' | 'closed'
 
-interface Order<Answer> {
+interface OrderSteps<Answer> {
   /** Names the order in the report of its failure. */
   context: string
   /** Gives the answer to an order that was carried out, and is rejected otherwise. */
@@ -57,7 +57,7 @@ export function useOrder(subject?: string) {
     return navigation.getState()?.routes.some((open) => open.key === route) ? 'covered' : 'closed'
   }
 
-  async function send<Answer>(order: Order<Answer>) {
+  async function send<Answer>(order: OrderSteps<Answer>) {
     // A second press can come before the next drawing.
     if (onTheirWay().has(key)) return
     onTheirWay(new Set(onTheirWay()).add(key))
@@ -94,7 +94,7 @@ export function useOrder(subject?: string) {
 const onTheirWay = makeVar<ReadonlySet<string | symbol>>(new Set())
 
 async function carryOut<Answer>(
-  { run, lookUp }: Order<Answer>,
+  { run, lookUp }: OrderSteps<Answer>,
   isStillSender: () => Promise<boolean>,
 ): Promise<Answer> {
   // What could become unknown is not sent into the void.

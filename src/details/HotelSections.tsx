@@ -9,7 +9,7 @@ import { HotelDetailsBonuses } from './bonuses/HotelDetailsBonuses'
 import { HotelDetailsAnonymousUser } from './booking/HotelDetailsAnonymousUser'
 import { HotelDetailsSearch } from './booking/HotelDetailsSearch'
 import { RoomsBlock } from './booking/RoomsBlock'
-import { type Booking } from './booking/useBooking'
+import { type BookingControls } from './booking/useBooking'
 import { AurelisAccommodations } from './club/AurelisAccommodations'
 import { ClubBookingBlock } from './club/ClubBookingBlock'
 import { HotelDetailsHeaderAurelis } from './club/HotelDetailsHeaderAurelis'
@@ -25,7 +25,7 @@ import { type PageScroll, type SectionKey } from './scrolling/usePageScroll'
 
 interface Props {
   property: GenericProperty
-  booking: Booking
+  booking: BookingControls
   scroll: PageScroll
 }
 

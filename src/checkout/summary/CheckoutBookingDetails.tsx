@@ -20,9 +20,9 @@ import { CheckoutCard } from '../CheckoutCard'
 import { CheckoutRoomsDetails } from './CheckoutRoomsDetails'
 import { CheckoutRoomsDetailsZantor } from './CheckoutRoomsDetailsZantor'
 import { messages } from './messages'
-import { type Stay, StayLines } from './StayLines'
+import { type ShownStay, StayLines } from './StayLines'
 
-interface Props extends Stay {
+interface Props extends ShownStay {
   propertyId: string
   /** The property's points deal is the club's. */
   isAurelisDeal: boolean

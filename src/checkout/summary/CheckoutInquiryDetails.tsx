@@ -6,9 +6,9 @@ import { useTotalPrice } from '#/rooms/selection/totalPrice'
 import { CustomText } from '#/ui/CustomText'
 import { Sizes } from '#/ui/theme'
 import { messages } from './messages'
-import { type Stay, StayLines } from './StayLines'
+import { type ShownStay, StayLines } from './StayLines'
 
-interface Props extends Pick<Stay, 'fromDate' | 'toDate' | 'guests' | 'isAurelis'> {
+interface Props extends Pick<ShownStay, 'fromDate' | 'toDate' | 'guests' | 'isAurelis'> {
   roomsSelections?: RoomsSelections
   /** The stay with its price, or else what that price is made of. */
   showAllDetails?: boolean

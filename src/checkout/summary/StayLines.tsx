@@ -6,7 +6,7 @@ import { type RoomGuests } from '#/search/roomGuests'
 import { Sizes } from '#/ui/theme'
 import { BookingDetailsBlock } from './BookingDetailsBlock'
 
-export interface Stay {
+export interface ShownStay {
   fromDate: Dayjs
   toDate: Dayjs
   checkInTime?: string | null
@@ -15,7 +15,7 @@ export interface Stay {
   isAurelis: boolean
 }
 
-interface Props extends Stay {
+interface Props extends ShownStay {
   roomsCount?: number
   guestsCount?: number
   isInquiry?: boolean

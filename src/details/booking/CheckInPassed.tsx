@@ -3,10 +3,16 @@ import { useLocalize } from '#/i18n/localization'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { PriceRow } from '../priceBar/PriceBarFrame'
-import { type Booking } from './useBooking'
+import { type BookingControls } from './useBooking'
 
 /** Stands in place of prices once their stay can no longer begin. */
-export function CheckInPassed({ booking, isAurelis }: { booking: Booking; isAurelis: boolean }) {
+export function CheckInPassed({
+  booking,
+  isAurelis,
+}: {
+  booking: BookingControls
+  isAurelis: boolean
+}) {
   const localize = useLocalize()
   return (
     <PriceRow

@@ -11,10 +11,10 @@ import { type PageScroll } from '../scrolling/usePageScroll'
 import { CheckInPassed } from './CheckInPassed'
 import { messages } from './messages'
 import { PricedRoomsView } from './PricedRoomsView'
-import { type Booking } from './useBooking'
+import { type BookingControls } from './useBooking'
 
 interface Props {
-  booking: Booking
+  booking: BookingControls
   scroll: PageScroll
 }
 

@@ -17,7 +17,7 @@ import { type ScrollToSection } from '../scrolling/usePageScroll'
 import { getPricedRooms, type PricedResult } from '../useHotel'
 import { isChosen, type StayControls } from '../useStay'
 
-export type Booking = ReturnType<typeof useBooking>
+export type BookingControls = ReturnType<typeof useBooking>
 
 /** What has been chosen on the page, and the ways from there to the checkout. */
 export function useBooking(

@@ -4,7 +4,7 @@ import { HotelDetailsRoomsSelectionLoading } from '#/rooms/HotelDetailsRoomsSele
 import { Colors, Sizes } from '#/ui/theme'
 import { CheckInPassed } from '../booking/CheckInPassed'
 import { PricedRoomsView } from '../booking/PricedRoomsView'
-import { type Booking } from '../booking/useBooking'
+import { type BookingControls } from '../booking/useBooking'
 import { type GenericProperty } from '../GenericPropertyQuery'
 import { type PageScroll } from '../scrolling/usePageScroll'
 import { AurelisComponentWrapper } from './AurelisComponentWrapper'
@@ -12,7 +12,7 @@ import { FlightInquiry } from './FlightInquiry'
 
 interface Props {
   property: Pick<GenericProperty, 'voyaroPropertyType' | 'isCheckoutEnabled'>
-  booking: Booking
+  booking: BookingControls
   scroll: PageScroll
 }
 

@@ -10,7 +10,7 @@ import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { Colors } from '#/ui/theme'
 import { PricedRoomsView } from '../booking/PricedRoomsView'
-import { type Booking } from '../booking/useBooking'
+import { type BookingControls } from '../booking/useBooking'
 import { type GenericProperty } from '../GenericPropertyQuery'
 import { getCheapestPrices } from './getCheapestPrices'
 import { HotelDetailsBottomBlockLoading } from './HotelDetailsBottomBlockLoading'
@@ -19,7 +19,7 @@ import { messages } from './messages'
 import { PriceBarFrame, PriceRow } from './PriceBarFrame'
 
 interface Props extends Pick<GenericProperty, 'propertyType'> {
-  booking: Booking
+  booking: BookingControls
 }
 
 /** The lowest price with the way to the rooms; once rooms are chosen, the way to the checkout. */

@@ -14,13 +14,13 @@ import {
   type SetRoomsSelections,
 } from './roomsSelections'
 
-interface Stay {
+interface PricedStay {
   /** The property. */
   id: string
   dates: SearchDates
 }
 
-interface Options extends Stay {
+interface Options extends PricedStay {
   /** The selection to begin with; read once. */
   state?: RoomsSelections
 }
@@ -67,7 +67,7 @@ function startCalculating(price: PriceState): PriceState {
 /** Never fails: a price that cannot be had is unavailable. */
 async function requestPrices(
   client: ApolloClient,
-  { id, dates }: Stay,
+  { id, dates }: PricedStay,
   { roomId, rateId, persons }: SelectionKey,
   rooms: RoomWithChildren[],
 ) {
