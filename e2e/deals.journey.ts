@@ -78,7 +78,7 @@ test('a log-out closes the voucher deal and its search', async ({ page, person }
   await person.returnsWith(member)
   await button(page, 'Show VJ deals').click()
   await chooseCountry(page, 'Austria')
-  await button(page, /^Vienna \d+ properties/).click()
+  await button(page, /^Vienna \d+ property/).click()
   await expect(page.getByTestId('HotelSearchScreen.container')).toBeVisible()
 
   await logOut(page)
