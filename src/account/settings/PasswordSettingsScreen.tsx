@@ -31,20 +31,24 @@ export default function PasswordSettingsScreen() {
   const lookUpLogin = useLoginLookUp()
   const { send, isSending } = useOrder()
 
+  const lookUp = async () => {
+    const profile = await ask(client, EmailSettingsScreenQuery, {})
+    if (!profile) throw new Error('Empty data')
+    const { email } = profile.user.auth.current
+    return (await lookUpLogin({ email, password: newPassword })) ? 'OK' : undefined
+  }
+
   const save = () => {
     if (!form.check()) return
     void send({
       context: 'PasswordSettingsScreen',
       async run() {
         const answer = await updatePassword({ currentPassword, newPassword })
-        return answer?.user.auth.changePassword ?? 'EMPTY'
+        const status = answer?.user.auth.changePassword ?? 'EMPTY'
+        // An earlier try may have set it after its screen was left.
+        return status === 'INVALID_CURRENT_PASSWORD' ? ((await lookUp()) ?? status) : status
       },
-      async lookUp() {
-        const profile = await ask(client, EmailSettingsScreenQuery, {})
-        if (!profile) throw new Error('Empty data')
-        const { email } = profile.user.auth.current
-        return (await lookUpLogin({ email, password: newPassword })) ? 'OK' : undefined
-      },
+      lookUp,
       secrets: [currentPassword, newPassword],
       onDone(status, place) {
         // Also for whoever has left the screen: they must not count on the new password.

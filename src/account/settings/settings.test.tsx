@@ -110,4 +110,16 @@ describe('a new password', () => {
     },
     20_000,
   )
+
+  test('that an earlier try has set unnoticed is not refused for the former one', async () => {
+    const { network } = await open()
+    await network.backend.execute({
+      query: `mutation {
+        user { auth { changePassword(currentPassword: "anna-travels", newPassword: "new-one-1") } }
+      }`,
+      headers: { Authorization: `Bearer ${token}` },
+    })
+    await save('anna-travels', 'new-one-1')
+    await screen.findByText('TabNavigator')
+  })
 })
