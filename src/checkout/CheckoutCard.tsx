@@ -4,11 +4,27 @@ import { CustomText } from '#/ui/CustomText'
 import { Elements, Sizes } from '#/ui/theme'
 
 /** A block of a checkout step. The step keeps the room between its blocks. */
-export function CheckoutCard({ title, children }: { title?: string; children: ReactNode }) {
+export function CheckoutCard({
+  title,
+  titleId,
+  children,
+}: {
+  title?: string
+  /** For a field that the title names. */
+  titleId?: string
+  children: ReactNode
+}) {
   return (
     <View style={styles.card}>
       {title !== undefined && (
-        <CustomText role="heading" aria-level={2} text={title} fontType="semiBold" size="bigger" />
+        <CustomText
+          id={titleId}
+          role="heading"
+          aria-level={2}
+          text={title}
+          fontType="semiBold"
+          size="bigger"
+        />
       )}
       {children}
     </View>

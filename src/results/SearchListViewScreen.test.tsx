@@ -171,8 +171,12 @@ describe('the map', () => {
     await act(() => setFilters({ sorting: 'priceAsc' }))
     expect(screen.queryByTestId('SearchResultCard')).toBeNull()
 
+    // The second tap of two must not close the results as well.
+    await press('Back')
     await press('Back')
     expect(screen.getByText(resultsOf('Vienna'))).toBeTruthy()
+    expect(getRoute()?.name).toBe('SearchListView')
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1000)))
     await press('Back')
     expect(getRoute()?.name).toBe('Home')
     expect(network.operations).toHaveLength(1)

@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react'
+import { type ReactElement } from 'react'
 import {
   ActivityIndicator,
   type GestureResponderEvent,
@@ -9,6 +9,7 @@ import {
 import { CustomText } from './CustomText'
 import { Colors, Sizes } from './theme'
 import { useIsNarrow } from './useIsNarrow'
+import { usePressGuard } from './usePressGuard'
 
 interface Props {
   text?: string
@@ -95,33 +96,6 @@ export function CustomButton({
       )}
     </Pressable>
   )
-}
-
-/**
- * Lets a press through and then none for a second, so that a double tap does not book or pay twice.
- * The second tap can come before the next drawing, which is why the state alone is not enough. The
- * button is not disabled meanwhile: a browser would take the keyboard's focus away from it.
- */
-function usePressGuard(onPress: Props['onPress']) {
-  const guard = useRef(false)
-  const [isGuarded, setIsGuarded] = useState(false)
-
-  useEffect(() => {
-    if (!isGuarded) return
-    const timer = setTimeout(() => {
-      guard.current = false
-      setIsGuarded(false)
-    }, 1000)
-    return () => clearTimeout(timer)
-  }, [isGuarded])
-
-  const press = (event: GestureResponderEvent) => {
-    if (guard.current) return
-    guard.current = true
-    setIsGuarded(true)
-    onPress?.(event)
-  }
-  return { press, isGuarded }
 }
 
 /** The small sizes are drawn lower than a finger needs. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { CustomText, type TextSize } from './CustomText'
 import { Colors, Sizes } from './theme'
+import { useHasLargeText } from './useHasLargeText'
 
 interface Props {
   /** With or without its colon: "Check-in:". */
@@ -20,6 +21,7 @@ export function TextCell({
   textSize = 'small',
   orientation = 'column',
 }: Props) {
+  const hasLargeText = useHasLargeText()
   const value = (
     <CustomText
       text={text}
@@ -32,7 +34,7 @@ export function TextCell({
 
   if (orientation === 'row') {
     return (
-      <View style={[styles.cell, styles.row]}>
+      <View style={[styles.cell, styles.row, hasLargeText && styles.wrapping]}>
         {title !== undefined && (
           <View style={styles.title}>
             <CustomText text={title.replace(':', ' ')} size={textSize} />
@@ -66,6 +68,8 @@ export function TextCell({
 const styles = StyleSheet.create({
   cell: { paddingVertical: Sizes.gutter / 4, paddingHorizontal: Sizes.gutter / 2 },
   row: { flexDirection: 'row', columnGap: Sizes.gutter / 2 },
+  // In the rest of the line, a date would break within its year.
+  wrapping: { flexWrap: 'wrap' },
   title: { maxWidth: '65%' },
   value: { flexShrink: 1, marginLeft: 'auto' },
 })

@@ -1,3 +1,4 @@
+import { useId } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { type Dayjs } from '#/i18n/dates'
@@ -21,6 +22,7 @@ interface Props {
 /** What the guest tells the property: a request, and when they will arrive. */
 export function CheckoutAskQuestion({ fromDate, checkInTime, isInquiry = false }: Props) {
   const localize = useLocalize()
+  const titleId = useId()
   const question = useCheckoutFormValue((fields) => fields.question)
   const { setQuestion } = useCheckoutFormSetters()
   const title = localize(isInquiry ? messages.questionInquiry : messages.question)
@@ -29,7 +31,7 @@ export function CheckoutAskQuestion({ fromDate, checkInTime, isInquiry = false }
     : [messages.questionDescription1, messages.questionDescription2, messages.questionDescription3]
 
   return (
-    <CheckoutCard title={title}>
+    <CheckoutCard title={title} titleId={titleId}>
       <View>
         {description.map((message) => (
           <CustomText key={message.id} text={localize(message)} size="small" />
@@ -37,6 +39,7 @@ export function CheckoutAskQuestion({ fromDate, checkInTime, isInquiry = false }
       </View>
       <CustomTextInput
         aria-label={title}
+        labelId={titleId}
         value={question}
         onChangeText={setQuestion}
         placeholder={isInquiry ? localize(messages.questionPlaceholderInquiry) : ''}

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { Image } from '#/platform/Image'
 import { Colors } from '../theme'
+import { usePressGuard } from '../usePressGuard'
 import { backButtonWidth, headerHeight } from './frameSizes'
 import { messages } from './messages'
 
@@ -10,11 +11,13 @@ export type ArrowColor = 'grey' | 'white' | 'black'
 /** The way back, at the same place in every header. */
 export function BackButton({ onPress }: { onPress: () => void }) {
   const localize = useLocalize()
+  // It may lead from the map to the list, where the second tap of two would close the results.
+  const { press } = usePressGuard(onPress)
   return (
     <Pressable
       role="button"
       aria-label={localize(messages.back)}
-      onPress={onPress}
+      onPress={press}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <BackArrow color="grey" />
