@@ -433,7 +433,7 @@ test('a vanished offer leads back to the hotel, and is told of on no page above'
   await app.cover('HotelDetails')
   await checkout.deliver()
   await pass(1000)
-  expect(screen.queryByText('Sorry, offer is no longer available.')).toBeNull()
+  expect(screen.queryByText(/no longer available/, { includeHiddenElements: true })).toBeNull()
   await app.goBack()
   await press('Go back to hotel details')
   expect(app.getRoute()).toMatchObject({
