@@ -54,7 +54,9 @@ function expectSlide(page: number) {
   expect(screen.getAllByRole('heading').map((title) => title.props.children)).toEqual([
     titles[page],
   ])
-  expect(screen.getByRole('adjustable', { name: 'Page' })).toHaveAccessibilityValue({ now: page + 1 })
+  expect(screen.getByRole('adjustable', { name: 'Page' })).toHaveAccessibilityValue({
+    now: page + 1,
+  })
 }
 
 test('Continue leads through the slides and out, for good', async () => {
@@ -92,7 +94,9 @@ test('a swipe counts like Continue', async () => {
 
 test('a screen reader turns the pages, but not beyond the ends', async () => {
   const turn = (actionName: string) =>
-    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', { nativeEvent: { actionName } })
+    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
+      nativeEvent: { actionName },
+    })
   await turn('decrement')
   expectSlide(0)
   for (const page of [1, 2, 3, 3]) {
