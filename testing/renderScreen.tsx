@@ -98,7 +98,10 @@ const allRoutes: Record<string, object> = {
 }
 
 const otherRoutes = Object.fromEntries(
-  Object.keys(mainStackRoutes).map((name) => [name, { screen: NamePlate }]),
+  Object.entries(mainStackRoutes).map(([name, route]) => [
+    name,
+    { getId: 'getId' in route ? route.getId : undefined, screen: NamePlate },
+  ]),
 )
 
 function NamePlate() {

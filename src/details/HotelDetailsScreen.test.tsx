@@ -200,6 +200,19 @@ describe('the way to the checkout', () => {
     })
   })
 
+  test('of two offers that are touched at once the first is opened, and the way back leads here', async () => {
+    await open(supplier)
+    const [first, second] = await screen.findAllByTestId(
+      'OfferPriceZantor.bookNowButton0',
+      undefined,
+      patiently,
+    )
+    await fireEvent.press(first!)
+    await fireEvent.press(second!)
+    await app.goBack()
+    expect(app.getRoute()?.name).toBe('HotelDetails')
+  })
+
   test('a hotel that cannot be booked in the app says so', async () => {
     await open({ ...own, propertyId: 'QZ:210185' })
     await userEvent.press(

@@ -426,9 +426,15 @@ test('a changed offer is shown, and booked only with another press', async () =>
   await app.reachesHostedPayment()
 })
 
-test('a vanished offer leads back to the hotel', async () => {
+test('a vanished offer leads back to the hotel, and is told of on no page above', async () => {
   const app = await open('anna', supplierHotel, { street: 'OFFER_NOT_AVAILABLE' })
+  const checkout = holdAnswer('CreateHostedCheckout')
   await complete()
+  await app.cover('HotelDetails')
+  await checkout.deliver()
+  await pass(1000)
+  expect(screen.queryByText(/no longer available/, { includeHiddenElements: true })).toBeNull()
+  await app.goBack()
   await press('Go back to hotel details')
   expect(app.getRoute()).toMatchObject({
     name: 'HotelDetails',

@@ -75,6 +75,9 @@ export function useBooking(
   }
 
   function onOfferPress(selection: ZantorOfferSelection) {
+    // A second offer can be touched while the first is still opening. The way back would lead to it.
+    const inFront = navigation.getState()?.routes.at(-1)?.name
+    if (inFront !== 'HotelDetails' && inFront !== 'RoomDetailsZantor') return
     const requestId = selection.requestId ?? priced?.pricedRoomsZantor?.requestId
     navigate('VerifyAvailability', {
       ...stay,

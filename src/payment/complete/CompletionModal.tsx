@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { type ComponentProps, useState } from 'react'
 import { prepareChangedOfferParamsText } from '#/booking_operations/changedOfferParams'
 import { useLocalize } from '#/i18n/localization'
@@ -141,7 +142,9 @@ const kindsWithDialog: Completion['kind'][] = [
 /** A dialog keeps its content while it fades, and the next waits for that: iOS shows one at a time. */
 function useOneAfterAnother(completion: Completion) {
   const [{ shown, isFading }, setDialog] = useState<{ shown?: Completion; isFading?: boolean }>({})
-  const wanted = kindsWithDialog.includes(completion.kind) ? completion : undefined
+  // Above the page of another hotel, which a link has opened, it would read as if meant for that one.
+  const isFocused = useIsFocused()
+  const wanted = isFocused && kindsWithDialog.includes(completion.kind) ? completion : undefined
   if (!isFading && wanted !== shown) {
     setDialog(!shown || wanted?.kind === shown.kind ? { shown: wanted } : { shown, isFading: true })
   }
