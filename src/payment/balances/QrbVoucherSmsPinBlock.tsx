@@ -13,6 +13,7 @@ import { CustomText } from '#/ui/CustomText'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
 import { TextButton } from '#/ui/TextButton'
 import { Colors, Sizes } from '#/ui/theme'
+import { notePayment } from '../complete/unsettledPayment'
 import { CodeEntry, type CodeStatus } from './CodeEntry'
 import { messages } from './messages'
 
@@ -54,12 +55,15 @@ export function QrbVoucherSmsPinBlock({ qzPaymentId, onQrbVoucherSmsPinValidated
       setStatus('notApplied')
     }
     setStatus('verificationInProgress')
+    // The right PIN pays, also when its answer is lost.
+    notePayment(qzPaymentId, { isHandedIn: true })
     validate({ qzPaymentId, code }).then(
       (data) => {
         if (!data) return fail('empty response')
         const { success } = data.user.auth.kelmoraPspValidateSmsPIN
         setStatus(success ? 'applied' : 'wrongCode')
         if (success) onQrbVoucherSmsPinValidated()
+        else notePayment(qzPaymentId, { isHandedIn: false })
       },
       (error: Error) => fail(error.message),
     )

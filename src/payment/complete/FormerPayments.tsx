@@ -1,9 +1,10 @@
 import { type ApolloClient } from '@apollo/client'
-import { useApolloClient } from '@apollo/client/react'
+import { useApolloClient, useReactiveVar } from '@apollo/client/react'
 import { useNavigationState } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { EmailSettingsScreenQuery } from '#/account/settings/EmailSettingsScreenQuery'
 import { useIsConnected } from '#/api/connectivity'
+import { type PaymentId } from '#/booking_operations/bookingInput'
 import { refreshCache } from '#/bookings/refreshCache'
 import { useLocalize } from '#/i18n/localization'
 import { useIsBehindGate } from '#/navigation/behindGate'
@@ -11,7 +12,7 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { reportError } from '#/reporting/reportError'
 import { useUser } from '#/session/userSession'
 import { CustomModal } from '#/ui/notices/CustomModal'
-import { lookUpPayment } from '../status/followPayment'
+import { lookUpPayment, type PaymentEnd } from '../status/followPayment'
 import { bookingNews, pointToBookings } from './pointToBookings'
 import { settlePayment, unsettledPayments } from './unsettledPayment'
 
@@ -31,24 +32,34 @@ export function FormerPayments() {
   const isPaying = useNavigationState(({ routes }) =>
     routes.some(({ name }) => paymentScreens.includes(name)),
   )
-  const [hasBooked, setHasBooked] = useState(false)
+  const [found, setFound] = useState<{ token: string; booked: PaymentId[] }>()
+  const kept = Object.values(useReactiveVar(unsettledPayments)).flat()
   const token = user.kind === 'LoggedIn' ? user.token : undefined
   const mayAsk = token !== undefined && isConnected && !isBehindGate && !isPaying
+
+  // iOS shows no dialog above another one. Whoever has not closed this one is told at the next payment.
+  const toTell =
+    found?.token === token
+      ? kept.filter(({ qzPaymentId }) => found?.booked.includes(qzPaymentId))
+      : []
 
   useEffect(() => {
     if (!mayAsk) return
     let isAwaited = true
     void findEnds(client).then((ends) => {
       if (!isAwaited) return
-      for (const { qzPaymentId } of ends) settlePayment(qzPaymentId)
-      if (!ends.some(({ end }) => end === 'booked')) return
+      const idsOf = (wanted: PaymentEnd) =>
+        ends.flatMap(({ qzPaymentId, end }) => (end === wanted ? qzPaymentId : []))
+      idsOf('failed').forEach(settlePayment)
+      const booked = idsOf('booked')
+      if (booked.length === 0) return
       refreshCache(client)
-      setHasBooked(true)
+      setFound({ token, booked })
     })
     return () => void (isAwaited = false)
   }, [client, token, mayAsk])
 
-  const close = () => setHasBooked(false)
+  const close = () => toTell.forEach(({ qzPaymentId }) => settlePayment(qzPaymentId))
   const onShowBookings = () => {
     close()
     navigate('Bookings')
@@ -56,7 +67,7 @@ export function FormerPayments() {
   return (
     <CustomModal
       {...pointToBookings(localize, bookingNews.bookedEarlier, { onClose: close, onShowBookings })}
-      isVisible={hasBooked}
+      isVisible={toTell.length > 0}
     />
   )
 }

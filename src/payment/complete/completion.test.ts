@@ -22,6 +22,7 @@ type Happening =
   /** What the backend says of the former payment that was asked after, or that is followed. */
   | PaymentEnd
   | 'inProgress'
+  | 'restart'
 
 const press = (plan: PaymentPlan, needsPin = false): Happening => ({
   type: 'pressed',
@@ -129,6 +130,25 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
     [press(['STRIPE']), begun(1), card('RequiresAction'), press(['STRIPE']), 'booked'],
     ['STRIPE', 'confirmCard', 'setInvalidCreditCardData', 'look up 1', 'follow 1'],
     'handedOver',
+  ],
+  [
+    'an app that ends while the card is charged',
+    [press(['STRIPE']), begun(1), 'restart', press(['STRIPE']), 'inProgress'],
+    ['STRIPE', 'confirmCard', 'look up 1', 'inProgress 1'],
+    'bookingInProgress',
+  ],
+  [
+    "an app that ends after the bank's page was closed",
+    [
+      press(['STRIPE']),
+      begun(1),
+      card('RequiresAction'),
+      'restart',
+      press(['STRIPE']),
+      'inProgress',
+    ],
+    ['STRIPE', 'confirmCard', 'setInvalidCreditCardData', 'look up 1', 'settle 1', 'STRIPE'],
+    'creatingCheckout',
   ],
   [
     'the success of another intent',
@@ -338,7 +358,7 @@ function play(happenings: Happening[], kept: FormerPayment[] = []) {
   let state: Completion = idle
   let pin: CompletionEvent = { type: 'askedAgain' }
   const done: Task[] = []
-  const eventOf = (happening: Happening): CompletionEvent => {
+  const eventOf = (happening: Exclude<Happening, 'restart'>): CompletionEvent => {
     if (happening === 'pin') return pin
     if (typeof happening === 'object') return happening
     const payment = state.kind === 'checkingPayment' ? state.payment : kept.at(-1)!
@@ -347,6 +367,10 @@ function play(happenings: Happening[], kept: FormerPayment[] = []) {
   }
 
   for (const happening of happenings) {
+    if (happening === 'restart') {
+      state = idle
+      continue
+    }
     const [next, ...newTasks] = advance(state, eventOf(happening), kept)
     if (next.kind === 'awaitingPin') pin = { type: 'pinAccepted', ePayment: next.ePayment }
     const unsettled = unsettledPaymentOf(next)
@@ -357,15 +381,15 @@ function play(happenings: Happening[], kept: FormerPayment[] = []) {
       if (task.task === 'settlePayment') {
         kept = kept.filter(({ qzPaymentId }) => qzPaymentId !== task.qzPaymentId)
       } else if (task.task === 'notePayment') {
-        const { qzPaymentId, told } = task
-        kept = kept.map((each) => (each.qzPaymentId === qzPaymentId ? { ...each, told } : each))
+        const { qzPaymentId, news } = task
+        kept = kept.map((each) => (each.qzPaymentId === qzPaymentId ? { ...each, ...news } : each))
       }
     }
     state = next
     done.push(...newTasks)
   }
   const ids = kept.map(({ qzPaymentId }) => qzPaymentId)
-  return { tasks: done.map(inWords), end: state.kind, kept: ids }
+  return { tasks: done.flatMap(inWords), end: state.kind, kept: ids }
 }
 
 function inWords(task: Task) {
@@ -383,7 +407,7 @@ function inWords(task: Task) {
     case 'settlePayment':
       return `settle ${task.qzPaymentId}`
     case 'notePayment':
-      return `${task.told} ${task.qzPaymentId}`
+      return task.news.told ? `${task.news.told} ${task.qzPaymentId}` : []
     default:
       return task.task
   }

@@ -86,7 +86,7 @@ export type Task =
   | { task: 'confirmCard'; sessionId: string; billingDetails: BillingDetails }
   | { task: 'lookUpCard'; sessionId: string }
   | { task: 'lookUpPayment'; payment: FormerPayment }
-  | { task: 'notePayment'; qzPaymentId: PaymentId; told: UnsettledPayment['told'] }
+  | { task: 'notePayment'; qzPaymentId: PaymentId; news: Partial<UnsettledPayment> }
   | { task: 'settlePayment'; qzPaymentId: PaymentId }
   | { task: 'navigateToHostedPayment'; qzPaymentId: PaymentId; redirectUrl: string }
   | { task: 'handleApiError'; message: string }
@@ -199,7 +199,7 @@ function afterCheck(
   news: PaymentEnd | 'inProgress' | 'noAnswer',
   message = '',
 ): Step {
-  const { qzPaymentId, isHandedIn, told } = payment
+  const { isHandedIn, told } = payment
   if (news === 'booked') return tellOfBooking(payment)
   // A page that was left reads like this as long as nobody has paid there.
   const wasNeverPaid = news === 'inProgress' && !isHandedIn
@@ -209,7 +209,7 @@ function afterCheck(
   }
   if (told === news || told === 'inProgress') return checkNext(others, order)
   const [next, ...tasks] = news === 'noAnswer' ? doubtBooking(message) : [bookingInProgress]
-  return [next, { task: 'notePayment', qzPaymentId, told: news }, ...tasks]
+  return [next, note(payment, { told: news }), ...tasks]
 }
 
 const bookingInProgress: Completion = { kind: 'bookingInProgress' }
@@ -224,6 +224,11 @@ const settle = ({ qzPaymentId }: { qzPaymentId: PaymentId }): Task => ({
   task: 'settlePayment',
   qzPaymentId,
 })
+
+const note = (
+  { qzPaymentId }: { qzPaymentId: PaymentId },
+  news: Partial<UnsettledPayment>,
+): Task => ({ task: 'notePayment', qzPaymentId, news })
 
 function createCheckout(order: Order, way: PaymentWay, qzPaymentId?: PaymentId): Step {
   const input = { ...order.input, data: { ...order.input.data, qzPaymentId } }
@@ -298,12 +303,16 @@ function beginPayment(order: Order, way: PaymentWay, answer: CheckoutAnswer): St
       return handOver(qzPaymentId)
     case 'page':
       return redirectUrl ? handOver(qzPaymentId, redirectUrl) : undefined
-    case 'cardCheck':
+    case 'cardCheck': {
       if (!sessionId || !stripePaymentId) return undefined
+      const card = { qzPaymentId, sessionId, stripePaymentId }
       return [
-        { kind: 'confirmingCard', card: { qzPaymentId, sessionId, stripePaymentId } },
+        { kind: 'confirmingCard', card },
+        // The app may end before it hears that the card was charged.
+        note(card, { isHandedIn: true }),
         { task: 'confirmCard', sessionId, billingDetails: order.billingDetails },
       ]
+    }
     case 'pin': {
       const ePayment = { order, qzPaymentId }
       return order.needsPin ? [{ kind: 'awaitingPin', ePayment }] : afterPin(ePayment)
@@ -329,8 +338,10 @@ function followCard(state: Completion & { card: CardPayment }, event: Completion
         id === card.stripePaymentId && statuses.includes(status)
       if (isOneOf(acceptedCardStatuses)) return handOver(card.qzPaymentId)
       // Or the bank's page was closed without a word, and it may have agreed all the same.
-      const settled = isOneOf(declinedCardStatuses) ? [settle(card)] : []
-      return [idle, ...settled, { task: 'setInvalidCreditCardData' }]
+      const whatIsKnown = isOneOf(declinedCardStatuses)
+        ? settle(card)
+        : note(card, { isHandedIn: false })
+      return [idle, whatIsKnown, { task: 'setInvalidCreditCardData' }]
     }
     case 'failed':
       return [

@@ -102,7 +102,7 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
         )
       }
       case 'notePayment':
-        return notePayment(task.qzPaymentId, { told: task.told })
+        return notePayment(task.qzPaymentId, task.news)
       case 'settlePayment':
         return settlePayment(task.qzPaymentId)
       case 'navigateToHostedPayment': {
