@@ -12,7 +12,7 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { reportError } from '#/reporting/reportError'
 import { useUser } from '#/session/userSession'
 import { CustomModal } from '#/ui/notices/CustomModal'
-import { lookUpPayment, type PaymentEnd } from '../status/followPayment'
+import { lookUpPayments, type PaymentEnd } from '../status/followPayment'
 import { bookingNews, pointToBookings } from './pointToBookings'
 import { settlePayment, unsettledPayments } from './unsettledPayment'
 
@@ -46,10 +46,10 @@ export function FormerPayments() {
   useEffect(() => {
     if (!mayAsk) return
     let isAwaited = true
-    void findEnds(client).then((ends) => {
+    void askAfterPayments(client).then((payments) => {
       if (!isAwaited) return
-      const idsOf = (wanted: PaymentEnd) =>
-        ends.flatMap(({ qzPaymentId, end }) => (end === wanted ? qzPaymentId : []))
+      const idsOf = (end: PaymentEnd) =>
+        payments.flatMap(({ qzPaymentId, news }) => (news === end ? qzPaymentId : []))
       idsOf('failed').forEach(settlePayment)
       const booked = idsOf('booked')
       if (booked.length === 0) return
@@ -72,24 +72,17 @@ export function FormerPayments() {
   )
 }
 
-/** Of the payments of the present account, those that have ended. */
-async function findEnds(client: ApolloClient) {
+/** How the payments of the present account stand. */
+async function askAfterPayments(client: ApolloClient) {
   if (Object.values(unsettledPayments()).flat().length === 0) return []
   try {
     const { data } = await client.query({ query: EmailSettingsScreenQuery })
-    const payments = unsettledPayments()[data?.user.auth.current.email ?? ''] ?? []
-    const answers = await Promise.all(
-      payments.map(async ({ qzPaymentId }) => ({
-        qzPaymentId,
-        // One without an answer costs only itself.
-        end: await lookUpPayment(client, qzPaymentId).catch(report),
-      })),
+    return await lookUpPayments(
+      client,
+      unsettledPayments()[data?.user.auth.current.email ?? ''] ?? [],
     )
-    return answers.filter(({ end }) => end)
   } catch (error) {
-    report(error)
+    reportError(String(error), 'PaymentStatus')
     return []
   }
 }
-
-const report = (error: unknown) => void reportError(String(error), 'PaymentStatus')
