@@ -11,6 +11,7 @@ import { reportError } from '#/reporting/reportError'
 import { animateLayout } from '#/ui/animateLayout'
 import { CustomText } from '#/ui/CustomText'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
+import { Toast } from '#/ui/notices/Toast'
 import { TextButton } from '#/ui/TextButton'
 import { Colors, Sizes } from '#/ui/theme'
 import { notePayment } from '../complete/unsettledPayment'
@@ -55,6 +56,8 @@ export function QrbVoucherSmsPinBlock({ qzPaymentId, onQrbVoucherSmsPinValidated
       setStatus('notApplied')
     }
     setStatus('verificationInProgress')
+    // What became of the former try is no word on this one.
+    Toast.hide()
     // The right PIN pays, also when its answer is lost.
     notePayment(qzPaymentId, { isHandedIn: true })
     validate({ qzPaymentId, code }).then(
