@@ -38,10 +38,9 @@ export function FormerPayments() {
   const mayAsk = token !== undefined && isConnected && !isBehindGate && !isPaying
 
   // iOS shows no dialog above another one. Whoever has not closed this one is told at the next payment.
-  const toTell =
-    found?.token === token
-      ? kept.filter(({ qzPaymentId }) => found?.booked.includes(qzPaymentId))
-      : []
+  const toTell = kept.filter(
+    ({ qzPaymentId }) => found?.token === token && found?.booked.includes(qzPaymentId),
+  )
 
   useEffect(() => {
     if (!mayAsk) return
