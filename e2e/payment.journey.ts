@@ -233,6 +233,9 @@ test('an e-voucher with its PIN, then a card that is first declined', async ({ p
     await page.goBack()
     await field.fill((await backend.ledger()).at(-1)!.pin!)
     await page.getByRole('button', { name: 'Confirm Code' }).click()
+    // While it fades it keeps the focus, and the button takes no second press within a second.
+    await expect(field).toHaveCount(0)
+    await page.waitForTimeout(1000)
   }
   await enterCard(page, declinedCard)
   await payWithPin()

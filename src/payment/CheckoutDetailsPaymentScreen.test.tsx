@@ -363,6 +363,7 @@ describe('the e-payment', () => {
     app.network.isUp = true
     await enterPin(app.ledger()[0]!.pin!)
     await app.reachesHostedPayment()
+    expect(screen.queryByText('Something went wrong.')).toBeNull()
     expect(app.ledger()).toHaveLength(1)
   })
 
@@ -378,6 +379,21 @@ describe('the e-payment', () => {
     await press('Cancel')
     await app.reachesHostedPayment()
     expect(app.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
+  })
+
+  test('whose PIN was accepted unheard is not spent again unasked while the booking takes long', async () => {
+    const app = await open('clara', supplierHotel, { street: 'BOOKING_NUMBER_GENERATED' })
+    await isReady()
+    await fireEvent.press(screen.getByRole('checkbox', { name: /Marketer/ }))
+    await complete()
+    await screen.findByLabelText('PIN', {}, patience)
+    const answer = holdAnswer('ValidateSmsPin')
+    await enterPin(app.ledger()[0]!.pin!)
+    await answer.lose()
+    await press('Cancel')
+    await complete()
+    await see('Your earlier payment is not confirmed yet')
+    expect(app.ledger()).toHaveLength(1)
   })
 
   test('that is rejected gives the balances back and keeps the code and the card', async () => {

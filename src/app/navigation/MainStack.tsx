@@ -14,6 +14,7 @@ import { LogBox, Platform, StyleSheet, View } from 'react-native'
 import { BehindGate } from '#/navigation/behindGate'
 import { followBackButton } from '#/platform/backButton'
 import { type Routes } from '#/navigation/routes'
+import { FormerPayments } from '#/payment/complete/FormerPayments'
 import { listenToLinks } from '#/platform/linking'
 import { smoothScreenChanges } from '#/platform/screenChanges'
 import { Colors } from '#/ui/theme'
@@ -27,6 +28,13 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 
 const Navigation = createStaticNavigation(
   createNativeStackNavigator({
+    // An iPhone shows the dialogs of the screen in front alone, and this one belongs to none.
+    layout: ({ children }) => (
+      <>
+        {children}
+        <FormerPayments />
+      </>
+    ),
     screenLayout,
     screenOptions: stackDefaults,
     screens: mainStackRoutes,

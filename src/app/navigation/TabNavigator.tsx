@@ -9,7 +9,6 @@ import { type ImageRequireSource, Platform, StyleSheet, type TextStyle, View } f
 import { useLocalize } from '#/i18n/localization'
 import { type ScrollToTopParameters } from '#/navigation/headerParameters'
 import { type TabName } from '#/navigation/routes'
-import { FormerPayments } from '#/payment/complete/FormerPayments'
 import { useUser } from '#/session/userSession'
 import { useFonts } from '#/ui/fonts'
 import { Colors, Sizes } from '#/ui/theme'
@@ -28,48 +27,45 @@ export function TabNavigator() {
   const font = useFonts().semiBold
   const [user] = useUser()
   return (
-    <>
-      <Tabs.Navigator
-        screenOptions={tabBarSettings}
-        screenLayout={({ route, children }) => <Tab name={route.name}>{children}</Tab>}
-      >
-        <Tabs.Screen
-          name="SearchNavigator"
-          component={SearchStack}
-          options={tabBarOptions(localize(messages.searchTabTitle), searchIcon, 'Tabs.Home', font)}
-          listeners={scrollToTopHandler}
-        />
-        <Tabs.Screen
-          name="BookingsNavigator"
-          // A confirmation that is still open closes with its buyer's session.
-          navigationKey={user.kind}
-          component={BookingsStack}
-          options={tabBarOptions(
-            localize(messages.bookingsTabTitle),
-            bookingsIcon,
-            'Tabs.Bookings',
-            font,
-          )}
-          listeners={scrollToTopHandler}
-        />
-        <Tabs.Screen
-          name="AccountNavigator"
-          component={AccountStack}
-          options={tabBarOptions(
-            localize(messages.accountTabTitle),
-            accountIcon,
-            'Tabs.Account',
-            font,
-          )}
-        />
-        <Tabs.Screen
-          name="MoreNavigator"
-          component={MoreStack}
-          options={tabBarOptions(localize(messages.moreTabTitle), moreIcon, 'Tabs.More', font)}
-        />
-      </Tabs.Navigator>
-      <FormerPayments />
-    </>
+    <Tabs.Navigator
+      screenOptions={tabBarSettings}
+      screenLayout={({ route, children }) => <Tab name={route.name}>{children}</Tab>}
+    >
+      <Tabs.Screen
+        name="SearchNavigator"
+        component={SearchStack}
+        options={tabBarOptions(localize(messages.searchTabTitle), searchIcon, 'Tabs.Home', font)}
+        listeners={scrollToTopHandler}
+      />
+      <Tabs.Screen
+        name="BookingsNavigator"
+        // A confirmation that is still open closes with its buyer's session.
+        navigationKey={user.kind}
+        component={BookingsStack}
+        options={tabBarOptions(
+          localize(messages.bookingsTabTitle),
+          bookingsIcon,
+          'Tabs.Bookings',
+          font,
+        )}
+        listeners={scrollToTopHandler}
+      />
+      <Tabs.Screen
+        name="AccountNavigator"
+        component={AccountStack}
+        options={tabBarOptions(
+          localize(messages.accountTabTitle),
+          accountIcon,
+          'Tabs.Account',
+          font,
+        )}
+      />
+      <Tabs.Screen
+        name="MoreNavigator"
+        component={MoreStack}
+        options={tabBarOptions(localize(messages.moreTabTitle), moreIcon, 'Tabs.More', font)}
+      />
+    </Tabs.Navigator>
   )
 }
 

@@ -11,8 +11,10 @@ import { reportError } from '#/reporting/reportError'
 import { animateLayout } from '#/ui/animateLayout'
 import { CustomText } from '#/ui/CustomText'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
+import { Toast } from '#/ui/notices/Toast'
 import { TextButton } from '#/ui/TextButton'
 import { Colors, Sizes } from '#/ui/theme'
+import { notePayment } from '../complete/unsettledPayment'
 import { CodeEntry, type CodeStatus } from './CodeEntry'
 import { messages } from './messages'
 
@@ -54,12 +56,17 @@ export function QrbVoucherSmsPinBlock({ qzPaymentId, onQrbVoucherSmsPinValidated
       setStatus('notApplied')
     }
     setStatus('verificationInProgress')
+    // What became of the former try is no word on this one.
+    Toast.hide()
+    // The right PIN pays, also when its answer is lost.
+    notePayment(qzPaymentId, { isHandedIn: true })
     validate({ qzPaymentId, code }).then(
       (data) => {
         if (!data) return fail('empty response')
         const { success } = data.user.auth.kelmoraPspValidateSmsPIN
         setStatus(success ? 'applied' : 'wrongCode')
         if (success) onQrbVoucherSmsPinValidated()
+        else notePayment(qzPaymentId, { isHandedIn: false })
       },
       (error: Error) => fail(error.message),
     )

@@ -1,9 +1,10 @@
 import { type ApolloClient } from '@apollo/client'
-import { useApolloClient } from '@apollo/client/react'
+import { useApolloClient, useReactiveVar } from '@apollo/client/react'
 import { useNavigationState } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { EmailSettingsScreenQuery } from '#/account/settings/EmailSettingsScreenQuery'
 import { useIsConnected } from '#/api/connectivity'
+import { type PaymentId } from '#/booking_operations/bookingInput'
 import { refreshCache } from '#/bookings/refreshCache'
 import { useLocalize } from '#/i18n/localization'
 import { useIsBehindGate } from '#/navigation/behindGate'
@@ -11,7 +12,7 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { reportError } from '#/reporting/reportError'
 import { useUser } from '#/session/userSession'
 import { CustomModal } from '#/ui/notices/CustomModal'
-import { lookUpPayment } from '../status/followPayment'
+import { lookUpPayments, type PaymentEnd } from '../status/followPayment'
 import { bookingNews, pointToBookings } from './pointToBookings'
 import { settlePayment, unsettledPayments } from './unsettledPayment'
 
@@ -31,24 +32,33 @@ export function FormerPayments() {
   const isPaying = useNavigationState(({ routes }) =>
     routes.some(({ name }) => paymentScreens.includes(name)),
   )
-  const [hasBooked, setHasBooked] = useState(false)
+  const [found, setFound] = useState<{ token: string; booked: PaymentId[] }>()
+  const kept = Object.values(useReactiveVar(unsettledPayments)).flat()
   const token = user.kind === 'LoggedIn' ? user.token : undefined
   const mayAsk = token !== undefined && isConnected && !isBehindGate && !isPaying
+
+  // iOS shows no dialog above another one. Whoever has not closed this one is told at the next payment.
+  const toTell = kept.filter(
+    ({ qzPaymentId }) => found?.token === token && found?.booked.includes(qzPaymentId),
+  )
 
   useEffect(() => {
     if (!mayAsk) return
     let isAwaited = true
-    void findEnds(client).then((ends) => {
+    void askAfterPayments(client).then((payments) => {
       if (!isAwaited) return
-      for (const { qzPaymentId } of ends) settlePayment(qzPaymentId)
-      if (!ends.some(({ end }) => end === 'booked')) return
+      const idsOf = (end: PaymentEnd) =>
+        payments.flatMap(({ qzPaymentId, news }) => (news === end ? qzPaymentId : []))
+      idsOf('failed').forEach(settlePayment)
+      const booked = idsOf('booked')
+      if (booked.length === 0) return
       refreshCache(client)
-      setHasBooked(true)
+      setFound({ token, booked })
     })
     return () => void (isAwaited = false)
   }, [client, token, mayAsk])
 
-  const close = () => setHasBooked(false)
+  const close = () => toTell.forEach(({ qzPaymentId }) => settlePayment(qzPaymentId))
   const onShowBookings = () => {
     close()
     navigate('Bookings')
@@ -56,29 +66,22 @@ export function FormerPayments() {
   return (
     <CustomModal
       {...pointToBookings(localize, bookingNews.bookedEarlier, { onClose: close, onShowBookings })}
-      isVisible={hasBooked}
+      isVisible={toTell.length > 0}
     />
   )
 }
 
-/** Of the payments of the present account, those that have ended. */
-async function findEnds(client: ApolloClient) {
+/** How the payments of the present account stand. */
+async function askAfterPayments(client: ApolloClient) {
   if (Object.values(unsettledPayments()).flat().length === 0) return []
   try {
     const { data } = await client.query({ query: EmailSettingsScreenQuery })
-    const payments = unsettledPayments()[data?.user.auth.current.email ?? ''] ?? []
-    const answers = await Promise.all(
-      payments.map(async ({ qzPaymentId }) => ({
-        qzPaymentId,
-        // One without an answer costs only itself.
-        end: await lookUpPayment(client, qzPaymentId).catch(report),
-      })),
+    return await lookUpPayments(
+      client,
+      unsettledPayments()[data?.user.auth.current.email ?? ''] ?? [],
     )
-    return answers.filter(({ end }) => end)
   } catch (error) {
-    report(error)
+    reportError(String(error), 'PaymentStatus')
     return []
   }
 }
-
-const report = (error: unknown) => void reportError(String(error), 'PaymentStatus')

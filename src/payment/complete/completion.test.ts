@@ -2,7 +2,7 @@ import { type BookingInput } from '#/booking_operations/bookingInput'
 import { type BookingProcessStatus } from '#/booking_operations/bookingProcess'
 import { type BillingDetails } from '#/platform/card/cardTypes'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
-import { type PaymentEnd } from '../status/followPayment'
+import { type PaymentEnd, type PaymentNews } from '../status/followPayment'
 import {
   advance,
   type CheckoutAnswer,
@@ -19,9 +19,10 @@ type Happening =
   | CompletionEvent
   /** The PIN is accepted for the e-payment that last asked for one. */
   | 'pin'
-  /** What the backend says of the former payment that was asked after, or that is followed. */
-  | PaymentEnd
-  | 'inProgress'
+  /** What the backend says of the former payments that were asked after, or of the one that is followed. */
+  | PaymentNews
+  | PaymentNews[]
+  | 'restart'
 
 const press = (plan: PaymentPlan, needsPin = false): Happening => ({
   type: 'pressed',
@@ -70,8 +71,8 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
   ],
   [
     'a press before it is known that the page was paid',
-    [...backFromPage, press(['STRIPE']), failed, released, press(['STRIPE']), 'booked'],
-    ['PAYPAL', 'follow 1 page', 'look up 1', 'noAnswer 1', 'report', 'look up 1', 'follow 1'],
+    [...backFromPage, press(['STRIPE']), 'noAnswer', released, press(['STRIPE']), 'booked'],
+    ['PAYPAL', 'follow 1 page', 'look up 1', 'noAnswer 1', 'look up 1', 'follow 1'],
     'handedOver',
   ],
   [
@@ -129,6 +130,25 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
     [press(['STRIPE']), begun(1), card('RequiresAction'), press(['STRIPE']), 'booked'],
     ['STRIPE', 'confirmCard', 'setInvalidCreditCardData', 'look up 1', 'follow 1'],
     'handedOver',
+  ],
+  [
+    'an app that ends while the card is charged',
+    [press(['STRIPE']), begun(1), 'restart', press(['STRIPE']), 'inProgress'],
+    ['STRIPE', 'confirmCard', 'look up 1', 'inProgress 1'],
+    'bookingInProgress',
+  ],
+  [
+    "an app that ends after the bank's page was closed",
+    [
+      press(['STRIPE']),
+      begun(1),
+      card('RequiresAction'),
+      'restart',
+      press(['STRIPE']),
+      'inProgress',
+    ],
+    ['STRIPE', 'confirmCard', 'setInvalidCreditCardData', 'look up 1', 'settle 1', 'STRIPE'],
+    'creatingCheckout',
   ],
   [
     'the success of another intent',
@@ -289,8 +309,8 @@ test.each<[string, Partial<FormerPayment>, Happening[], string[], Completion['ki
   [
     'cannot be asked after, which is said once',
     {},
-    [pay, failed, released, pay, failed],
-    ['look up 1', 'noAnswer 1', 'report', 'look up 1', 'STRIPE'],
+    [pay, 'noAnswer', released, pay, 'noAnswer'],
+    ['look up 1', 'noAnswer 1', 'look up 1', 'STRIPE'],
     'creatingCheckout',
     [1],
   ],
@@ -314,22 +334,26 @@ test.each<[string, Partial<FormerPayment>, Happening[], string[], Completion['ki
   expect(play(happenings, [{ qzPaymentId: 1, ...payment }])).toEqual({ tasks, end, kept })
 })
 
-test('each of several former payments is asked after', () => {
-  const former = [{ qzPaymentId: 1, isHandedIn: true }, { qzPaymentId: 2 }, { qzPaymentId: 3 }]
-  const happenings: Happening[] = [pay, 'inProgress', released, pay, 'inProgress', 'failed', failed]
-  expect(play(happenings, former)).toEqual({
+test('several former payments are asked after at once, and told of in one word', () => {
+  const former = [
+    { qzPaymentId: 1, isHandedIn: true },
+    { qzPaymentId: 2 },
+    { qzPaymentId: 3 },
+    { qzPaymentId: 4 },
+  ]
+  const news: PaymentNews[] = ['inProgress', 'inProgress', 'failed', 'noAnswer']
+  expect(play([pay, news, released, pay, ['inProgress', 'noAnswer']], former)).toEqual({
     tasks: [
-      'look up 1',
-      'inProgress 1',
-      'look up 1',
-      'look up 2',
+      'look up 1 2 3 4',
       'settle 2',
-      'look up 3',
-      'noAnswer 3',
-      'report',
+      'settle 3',
+      'inProgress 1',
+      'noAnswer 4',
+      'look up 1 4',
+      'STRIPE',
     ],
-    end: 'bookingInDoubt',
-    kept: [1, 3],
+    end: 'creatingCheckout',
+    kept: [1, 4],
   })
 })
 
@@ -338,15 +362,23 @@ function play(happenings: Happening[], kept: FormerPayment[] = []) {
   let state: Completion = idle
   let pin: CompletionEvent = { type: 'askedAgain' }
   const done: Task[] = []
-  const eventOf = (happening: Happening): CompletionEvent => {
+  const eventOf = (happening: Exclude<Happening, 'restart'>): CompletionEvent => {
     if (happening === 'pin') return pin
-    if (typeof happening === 'object') return happening
-    const payment = state.kind === 'checkingPayment' ? state.payment : kept.at(-1)!
-    const end = happening === 'inProgress' ? undefined : happening
-    return { type: 'paymentAnswered', payment, end }
+    if (typeof happening === 'object' && 'type' in happening) return happening
+    if (state.kind === 'checkingPayments') {
+      const newsOf = (index: number) =>
+        typeof happening === 'string' ? happening : happening[index]!
+      const payments = kept.map((payment, index) => ({ ...payment, news: newsOf(index) }))
+      return { type: 'paymentsChecked', payments }
+    }
+    return { type: 'paymentEnded', payment: kept.at(-1)!, end: happening as PaymentEnd }
   }
 
   for (const happening of happenings) {
+    if (happening === 'restart') {
+      state = idle
+      continue
+    }
     const [next, ...newTasks] = advance(state, eventOf(happening), kept)
     if (next.kind === 'awaitingPin') pin = { type: 'pinAccepted', ePayment: next.ePayment }
     const unsettled = unsettledPaymentOf(next)
@@ -357,15 +389,15 @@ function play(happenings: Happening[], kept: FormerPayment[] = []) {
       if (task.task === 'settlePayment') {
         kept = kept.filter(({ qzPaymentId }) => qzPaymentId !== task.qzPaymentId)
       } else if (task.task === 'notePayment') {
-        const { qzPaymentId, told } = task
-        kept = kept.map((each) => (each.qzPaymentId === qzPaymentId ? { ...each, told } : each))
+        const { qzPaymentId, news } = task
+        kept = kept.map((each) => (each.qzPaymentId === qzPaymentId ? { ...each, ...news } : each))
       }
     }
     state = next
     done.push(...newTasks)
   }
   const ids = kept.map(({ qzPaymentId }) => qzPaymentId)
-  return { tasks: done.map(inWords), end: state.kind, kept: ids }
+  return { tasks: done.flatMap(inWords), end: state.kind, kept: ids }
 }
 
 function inWords(task: Task) {
@@ -378,12 +410,12 @@ function inWords(task: Task) {
       return `follow ${task.qzPaymentId} ${task.redirectUrl}`.trim()
     case 'handleApiError':
       return `error: ${task.message}`
-    case 'lookUpPayment':
-      return `look up ${task.payment.qzPaymentId}`
+    case 'lookUpPayments':
+      return `look up ${task.payments.map(({ qzPaymentId }) => qzPaymentId).join(' ')}`
     case 'settlePayment':
       return `settle ${task.qzPaymentId}`
     case 'notePayment':
-      return `${task.told} ${task.qzPaymentId}`
+      return task.news.told ? `${task.news.told} ${task.qzPaymentId}` : []
     default:
       return task.task
   }

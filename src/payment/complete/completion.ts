@@ -3,7 +3,7 @@ import { type BookingProcessResponse } from '#/booking_operations/bookingProcess
 import { type ChangedOfferParams } from '#/booking_operations/changedOfferParams'
 import { type BillingDetails, type PaymentIntent } from '#/platform/card/cardTypes'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
-import { type PaymentEnd } from '../status/followPayment'
+import { type PaymentEnd, type PaymentNews } from '../status/followPayment'
 import { type PaymentPlan, type PaymentWay } from './paymentPlan'
 import { type UnsettledPayment } from './unsettledPayment'
 
@@ -33,11 +33,14 @@ export interface FormerPayment extends UnsettledPayment {
   isOfThisCheckout?: boolean
 }
 
+interface CheckedPayment extends FormerPayment {
+  news: PaymentNews
+}
+
 /** How far a press of the complete button has come. */
 export type Completion =
   | { kind: 'idle' }
-  /** The others wait for their turn. */
-  | { kind: 'checkingPayment'; payment: FormerPayment; others: FormerPayment[]; order: Order }
+  | { kind: 'checkingPayments'; order: Order }
   | { kind: 'bookedEarlier' }
   /** A former payment needs nothing more from the person, and is not booked yet. */
   | { kind: 'bookingInProgress' }
@@ -72,8 +75,9 @@ export type CompletionEvent =
   | { type: 'pinAccepted'; ePayment: EPayment }
   | { type: 'ePaymentEnded'; isPaid: boolean }
   | { type: 'cardAnswered'; intent: PaymentIntent }
-  /** Without an end it is still in progress. */
-  | { type: 'paymentAnswered'; payment: FormerPayment; end?: PaymentEnd }
+  /** The former payment that is followed while nothing else happens. */
+  | { type: 'paymentEnded'; payment: FormerPayment; end: PaymentEnd }
+  | { type: 'paymentsChecked'; payments: CheckedPayment[] }
   /** The request that is awaited has brought no answer. */
   | { type: 'failed'; message: string }
   | { type: 'askedAgain' }
@@ -85,8 +89,8 @@ export type Task =
   | { task: 'createCheckout'; way: PaymentWay; input: BookingInput }
   | { task: 'confirmCard'; sessionId: string; billingDetails: BillingDetails }
   | { task: 'lookUpCard'; sessionId: string }
-  | { task: 'lookUpPayment'; payment: FormerPayment }
-  | { task: 'notePayment'; qzPaymentId: PaymentId; told: UnsettledPayment['told'] }
+  | { task: 'lookUpPayments'; payments: FormerPayment[] }
+  | { task: 'notePayment'; qzPaymentId: PaymentId; news: Partial<UnsettledPayment> }
   | { task: 'settlePayment'; qzPaymentId: PaymentId }
   | { task: 'navigateToHostedPayment'; qzPaymentId: PaymentId; redirectUrl: string }
   | { task: 'handleApiError'; message: string }
@@ -133,15 +137,21 @@ export function advance(
 ): Step {
   switch (state.kind) {
     case 'idle':
-      if (event.type === 'pressed') return checkNext(formerPayments, event.order)
-      if (event.type !== 'paymentAnswered' || !event.end) break
-      return event.end === 'booked' ? tellOfBooking(event.payment) : [state, settle(event.payment)]
-    case 'checkingPayment':
-      if (event.type === 'failed') return afterCheck(state, 'noAnswer', event.message)
-      if (event.type !== 'paymentAnswered') break
-      // The one that was followed before the press may still answer.
-      if (event.payment.qzPaymentId !== state.payment.qzPaymentId) break
-      return afterCheck(state, event.end ?? 'inProgress')
+      if (event.type === 'pressed') {
+        return formerPayments.length === 0
+          ? createCheckout(event.order, event.order.plan[0])
+          : [
+              { kind: 'checkingPayments', order: event.order },
+              { task: 'lookUpPayments', payments: formerPayments },
+            ]
+      }
+      if (event.type !== 'paymentEnded') break
+      return event.end === 'booked'
+        ? tellOfBookings([event.payment])
+        : [state, settle(event.payment)]
+    case 'checkingPayments':
+      if (event.type === 'paymentsChecked') return afterCheck(state.order, event.payments)
+      break
     case 'creatingCheckout':
       if (event.type === 'checkoutAnswered') return readAnswer(state.order, state.way, event.answer)
       if (event.type === 'failed') return withoutAnswer(state.order, state.way, event.message)
@@ -182,48 +192,51 @@ const afterRelease = {
   priceCovered: [{ task: 'recalculate' }, { task: 'showPrice' }],
 } satisfies Record<string, Task[]>
 
-function checkNext([payment, ...others]: FormerPayment[], order: Order): Step {
-  if (!payment) return createCheckout(order, order.plan[0])
-  return [
-    { kind: 'checkingPayment', payment, others, order },
-    { task: 'lookUpPayment', payment },
-  ]
-}
-
 /**
  * Only its end settles a payment that needs nothing more from the person. Until then the person is told
  * once how it stands, and the next press pays: nothing stands in the way of all later payments.
  */
-function afterCheck(
-  { payment, others, order }: Completion & { kind: 'checkingPayment' },
-  news: PaymentEnd | 'inProgress' | 'noAnswer',
-  message = '',
-): Step {
-  const { qzPaymentId, isHandedIn, told } = payment
-  if (news === 'booked') return tellOfBooking(payment)
-  // A page that was left reads like this as long as nobody has paid there.
-  const wasNeverPaid = news === 'inProgress' && !isHandedIn
-  if (news === 'failed' || wasNeverPaid) {
-    const [next, ...tasks] = checkNext(others, order)
-    return [next, settle(payment), ...tasks]
-  }
-  if (told === news || told === 'inProgress') return checkNext(others, order)
-  const [next, ...tasks] = news === 'noAnswer' ? doubtBooking(message) : [bookingInProgress]
-  return [next, { task: 'notePayment', qzPaymentId, told: news }, ...tasks]
+function afterCheck(order: Order, payments: CheckedPayment[]): Step {
+  const booked = payments.filter(({ news }) => news === 'booked')
+  if (booked.length > 0) return tellOfBookings(booked)
+
+  // A page that was left reads like one in progress as long as nobody has paid there.
+  const isOver = ({ news, isHandedIn }: CheckedPayment) =>
+    news === 'failed' || (news === 'inProgress' && !isHandedIn)
+  const untold = payments.filter(
+    (payment) => !isOver(payment) && payment.told !== payment.news && payment.told !== 'inProgress',
+  )
+  const [next, ...tasks] =
+    untold.length === 0
+      ? createCheckout(order, order.plan[0])
+      : [untold.some(({ news }) => news === 'inProgress') ? bookingInProgress : bookingInDoubt]
+  return [
+    next,
+    ...payments.filter(isOver).map(settle),
+    ...untold.map((payment) => note(payment, { told: payment.news })),
+    ...tasks,
+  ]
 }
 
 const bookingInProgress: Completion = { kind: 'bookingInProgress' }
+const bookingInDoubt: Completion = { kind: 'bookingInDoubt' }
 
-function tellOfBooking(payment: FormerPayment): Step {
+function tellOfBookings(payments: FormerPayment[]): Step {
+  const own = payments.find(({ isOfThisCheckout }) => isOfThisCheckout)
   // The next screen settles it, with the confirmation.
-  if (payment.isOfThisCheckout) return handOver(payment.qzPaymentId)
-  return [{ kind: 'bookedEarlier' }, settle(payment)]
+  if (own) return handOver(own.qzPaymentId)
+  return [{ kind: 'bookedEarlier' }, ...payments.map(settle)]
 }
 
 const settle = ({ qzPaymentId }: { qzPaymentId: PaymentId }): Task => ({
   task: 'settlePayment',
   qzPaymentId,
 })
+
+const note = (
+  { qzPaymentId }: { qzPaymentId: PaymentId },
+  news: Partial<UnsettledPayment>,
+): Task => ({ task: 'notePayment', qzPaymentId, news })
 
 function createCheckout(order: Order, way: PaymentWay, qzPaymentId?: PaymentId): Step {
   const input = { ...order.input, data: { ...order.input.data, qzPaymentId } }
@@ -298,12 +311,16 @@ function beginPayment(order: Order, way: PaymentWay, answer: CheckoutAnswer): St
       return handOver(qzPaymentId)
     case 'page':
       return redirectUrl ? handOver(qzPaymentId, redirectUrl) : undefined
-    case 'cardCheck':
+    case 'cardCheck': {
       if (!sessionId || !stripePaymentId) return undefined
+      const card = { qzPaymentId, sessionId, stripePaymentId }
       return [
-        { kind: 'confirmingCard', card: { qzPaymentId, sessionId, stripePaymentId } },
+        { kind: 'confirmingCard', card },
+        // The app may end before it hears that the card was charged.
+        note(card, { isHandedIn: true }),
         { task: 'confirmCard', sessionId, billingDetails: order.billingDetails },
       ]
+    }
     case 'pin': {
       const ePayment = { order, qzPaymentId }
       return order.needsPin ? [{ kind: 'awaitingPin', ePayment }] : afterPin(ePayment)
@@ -329,8 +346,10 @@ function followCard(state: Completion & { card: CardPayment }, event: Completion
         id === card.stripePaymentId && statuses.includes(status)
       if (isOneOf(acceptedCardStatuses)) return handOver(card.qzPaymentId)
       // Or the bank's page was closed without a word, and it may have agreed all the same.
-      const settled = isOneOf(declinedCardStatuses) ? [settle(card)] : []
-      return [idle, ...settled, { task: 'setInvalidCreditCardData' }]
+      const whatIsKnown = isOneOf(declinedCardStatuses)
+        ? settle(card)
+        : note(card, { isHandedIn: false })
+      return [idle, whatIsKnown, { task: 'setInvalidCreditCardData' }]
     }
     case 'failed':
       return [
@@ -356,7 +375,7 @@ function handOver(qzPaymentId: PaymentId, redirectUrl = ''): Step {
 }
 
 function doubtBooking(message: string): Step {
-  return [{ kind: 'bookingInDoubt' }, { task: 'report', message }]
+  return [bookingInDoubt, { task: 'report', message }]
 }
 
 function fail(message: string): Step {

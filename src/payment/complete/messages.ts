@@ -50,6 +50,10 @@ export const messages = {
     defaultMessage:
       'We got no answer to your order. Please check your bookings before you try again, so that you do not book twice.',
   },
+  bookingInProgressTitle: {
+    id: 'app.CheckoutDetailsPaymentScreen.bookingInProgressTitle',
+    defaultMessage: 'Your earlier payment is not confirmed yet',
+  },
   bookedEarlierTitle: {
     id: 'app.CheckoutDetailsPaymentScreen.bookedEarlierTitle',
     defaultMessage: 'Your earlier payment went through',

@@ -10,7 +10,10 @@ type News = Record<'title' | 'text', MessageDescriptor>
 /** What there is to tell of an order that may have become a booking, or has. */
 export const bookingNews = {
   inDoubt: { title: messages.bookingInDoubtTitle, text: messages.bookingInDoubtText },
-  inProgress: { title: messages.bookingInDoubtTitle, text: confirmationMessages.timeoutModalText },
+  inProgress: {
+    title: messages.bookingInProgressTitle,
+    text: confirmationMessages.timeoutModalText,
+  },
   bookedEarlier: { title: messages.bookedEarlierTitle, text: messages.bookedEarlierText },
 } satisfies Record<string, News>
 

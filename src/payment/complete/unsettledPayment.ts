@@ -2,6 +2,7 @@ import { makeVar } from '@apollo/client'
 import { type PaymentId } from '#/booking_operations/bookingInput'
 import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { reportError } from '#/reporting/reportError'
+import { type PaymentNews } from '../status/followPayment'
 
 /** A payment that may have become a booking without its customer having been told. */
 export interface UnsettledPayment {
@@ -9,7 +10,7 @@ export interface UnsettledPayment {
   /** It needs nothing more from the person: while it is in progress, it may still be booked. */
   isHandedIn?: boolean
   /** What the person has been told of it, so that it does not stand in the way of all later ones. */
-  told?: 'noAnswer' | 'inProgress'
+  told?: PaymentNews
 }
 
 /**

@@ -12,7 +12,7 @@ import { reportError } from '#/reporting/reportError'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
 import { Toast } from '#/ui/notices/Toast'
 import { reportContext } from '../reportContext'
-import { isBooked, lookUpPayment, type PaymentEnd } from '../status/followPayment'
+import { isBooked, lookUpPayments, type PaymentEnd } from '../status/followPayment'
 import { usePaymentStatus } from '../status/usePaymentStatus'
 import {
   advance,
@@ -94,15 +94,13 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
         return confirmCardPayment(task.sessionId, task.billingDetails).then(onIntent, onFailure)
       case 'lookUpCard':
         return lookUpCardPayment(task.sessionId).then(onIntent, onFailure)
-      case 'lookUpPayment': {
-        const { payment } = task
-        return lookUpPayment(client, payment.qzPaymentId).then(
-          (end) => send({ type: 'paymentAnswered', payment, end }),
+      case 'lookUpPayments':
+        return lookUpPayments(client, task.payments).then(
+          (payments) => send({ type: 'paymentsChecked', payments }),
           onFailure,
         )
-      }
       case 'notePayment':
-        return notePayment(task.qzPaymentId, { told: task.told })
+        return notePayment(task.qzPaymentId, task.news)
       case 'settlePayment':
         return settlePayment(task.qzPaymentId)
       case 'navigateToHostedPayment': {
@@ -140,7 +138,7 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
 
   const followed = completion.kind === 'idle' && isFocused ? lastPayment : undefined
   const onEnd = (end: PaymentEnd) =>
-    followed && send({ type: 'paymentAnswered', payment: withOrigin(followed), end })
+    followed && send({ type: 'paymentEnded', payment: withOrigin(followed), end })
   usePaymentStatus(followed?.qzPaymentId, {
     onBookingCreated: () => onEnd('booked'),
     onBookingCreationFailure: (status) => onEnd(isBooked(status) ? 'booked' : 'failed'),
@@ -156,13 +154,13 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
 }
 
 const kindsWithOpenOutcome: Completion['kind'][] = [
-  'checkingPayment',
+  'checkingPayments',
   'confirmingCard',
   'cardInDoubt',
 ]
 
 const kindsUnderWay: Completion['kind'][] = [
-  'checkingPayment',
+  'checkingPayments',
   'creatingCheckout',
   'awaitingEPayment',
   'confirmingCard',

@@ -1,4 +1,5 @@
 import { type ApolloClient } from '@apollo/client'
+import { isHandledByApp } from '#/api/errorCode'
 import { type PaymentId } from '#/booking_operations/bookingInput'
 import { reportError } from '#/reporting/reportError'
 import {
@@ -63,22 +64,39 @@ export function followPayment(
 }
 
 export type PaymentEnd = 'booked' | 'failed'
+export type PaymentNews = PaymentEnd | 'inProgress' | 'noAnswer'
 
 /**
- * How a payment has ended that nobody follows any more; nothing while it has not. Rejected when the
- * backend does not answer. A booking that is just being made is given one more period.
+ * How payments stand that nobody follows any more. A booking that is just being made is given one more
+ * period. Rejected when the answer concerns the app as a whole.
  */
-export async function lookUpPayment(client: ApolloClient, qzPaymentId: PaymentId) {
-  const ask = async () => endOf(await fetchStatus(client, qzPaymentId))
-  const end = await ask()
-  if (end) return end
-  await new Promise((resolve) => setTimeout(resolve, pollingPeriod))
-  return ask()
+export function lookUpPayments<Payment extends { qzPaymentId: PaymentId }>(
+  client: ApolloClient,
+  payments: Payment[],
+) {
+  const ask = async ({ qzPaymentId }: Payment) => newsOf(await fetchStatus(client, qzPaymentId))
+  const lookUp = async (payment: Payment): Promise<PaymentNews> => {
+    const news = await ask(payment)
+    if (news !== 'inProgress') return news
+    await new Promise((resolve) => setTimeout(resolve, pollingPeriod))
+    return ask(payment)
+  }
+  const tellFailure = (error: Error) => {
+    if (isHandledByApp(error)) throw error
+    reportError(error.message, 'PaymentStatus')
+    return 'noAnswer' as const
+  }
+  return Promise.all(
+    payments.map(async (payment) => ({
+      ...payment,
+      news: await lookUp(payment).catch(tellFailure),
+    })),
+  )
 }
 
 /** Every status is final but this one, which a payment also has while it waits for its customer. */
-function endOf(status?: PaymentStatusResponse | null): PaymentEnd | undefined {
-  if (!status || status.bookingStatus === 'BOOKING_NUMBER_GENERATED') return undefined
+function newsOf(status?: PaymentStatusResponse | null): PaymentNews {
+  if (!status || status.bookingStatus === 'BOOKING_NUMBER_GENERATED') return 'inProgress'
   return isBooked(status.bookingStatus) ? 'booked' : 'failed'
 }
 
