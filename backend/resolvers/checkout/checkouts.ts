@@ -6,18 +6,18 @@ import { beginCheckout } from './beginCheckout'
 import { type BookingInput } from './bookingInput'
 import { readWishes } from './wishes'
 
-interface Order {
+interface Arguments {
   bookingInput: BookingInput
 }
 
-interface OrderWithReturn extends Order {
+interface ArgumentsWithReturn extends Arguments {
   returnUrl: string
 }
 
 export const checkoutAnswers = {
   auth: {
     directCreateCheckout: (
-      { bookingInput: input, isAnfrage }: Order & { isAnfrage: boolean },
+      { bookingInput: input, isAnfrage }: Arguments & { isAnfrage: boolean },
       request,
     ) =>
       beginCheckout(
@@ -32,7 +32,7 @@ export const checkoutAnswers = {
         },
       ),
 
-    payPalCreateCheckout: ({ bookingInput: input, returnUrl }: OrderWithReturn, request) =>
+    payPalCreateCheckout: ({ bookingInput: input, returnUrl }: ArgumentsWithReturn, request) =>
       beginCheckout({ flow: 'PAYPAL', input, returnUrl }, request, ({ id, secret }) => ({
         createPayPalCheckoutResponse: {
           qzPaymentId: id,
@@ -40,7 +40,7 @@ export const checkoutAnswers = {
         },
       })),
 
-    pspCreateHostedCheckout: ({ bookingInput: input, returnUrl }: OrderWithReturn, request) =>
+    pspCreateHostedCheckout: ({ bookingInput: input, returnUrl }: ArgumentsWithReturn, request) =>
       beginCheckout(
         { flow: 'INGENICO_HOSTED_CHECKOUT', input, returnUrl },
         request,
@@ -52,7 +52,7 @@ export const checkoutAnswers = {
         }),
       ),
 
-    stripeCreateCheckout: ({ bookingInput: input, returnUrl }: OrderWithReturn, request) =>
+    stripeCreateCheckout: ({ bookingInput: input, returnUrl }: ArgumentsWithReturn, request) =>
       beginCheckout({ flow: 'STRIPE', input, returnUrl }, request, (payment) => ({
         createStripeCheckoutResponse: {
           qzPaymentId: payment.id,
@@ -62,7 +62,7 @@ export const checkoutAnswers = {
         },
       })),
 
-    kelmoraPspCreateCheckout: ({ bookingInput: input }: Order, request) =>
+    kelmoraPspCreateCheckout: ({ bookingInput: input }: Arguments, request) =>
       beginCheckout({ flow: 'KELMORA_PSP', input }, request, (payment) => {
         // The app asks for a PIN whenever it sent such an amount, also one that was not needed.
         const wishes = readWishes(input.data.discountInput, payment.quote, request)

@@ -44,12 +44,12 @@ export function TextField({
     <NamedField name={name}>
       <CustomTextInput
         autoCapitalize="words"
+        isRequired
         {...input}
         {...(verdict.isValid && liveError ? { isValid: false, errorMessage: liveError } : verdict)}
         value={value}
         onChangeText={change}
         size="small"
-        isRequired
         withBorder
       />
     </NamedField>
