@@ -27,7 +27,8 @@ function useField({ name, validators, setValidators }: FieldProps) {
   return { value, change, verdict: verdictProps(validators[name]) }
 }
 
-interface TextFieldProps extends FieldProps, ComponentProps<typeof CustomTextInput> {
+interface TextFieldProps
+  extends FieldProps, Omit<ComponentProps<typeof CustomTextInput>, 'isRequired'> {
   /** Shown while the last check has nothing to say about the field. */
   liveError?: string
 }
@@ -44,12 +45,12 @@ export function TextField({
     <NamedField name={name}>
       <CustomTextInput
         autoCapitalize="words"
-        isRequired
         {...input}
         {...(verdict.isValid && liveError ? { isValid: false, errorMessage: liveError } : verdict)}
         value={value}
         onChangeText={change}
         size="small"
+        isRequired
         withBorder
       />
     </NamedField>
