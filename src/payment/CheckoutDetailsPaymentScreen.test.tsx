@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { AccessibilityInfo } from 'react-native'
 import { GraphQLError } from 'graphql'
-import { createBackend } from '../../backend/schema'
+import * as schema from '../../backend/schema'
 import { customerOf, hotelWith } from '../../testing/checkout'
 import { renderScreen } from '../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
@@ -16,6 +16,7 @@ import { initialConfiguration, setConfiguration } from '#/session/localConfigura
 import CheckoutDetailsPaymentScreen from './CheckoutDetailsPaymentScreen'
 import { keepPayment, unsettledPayments } from './complete/unsettledPayment'
 
+const { createBackend } = schema
 const supplierHotel = hotelWith('ZANTOR')
 const ownHotel = hotelWith('VOYARO')
 const patience = { timeout: 20_000 }
@@ -132,19 +133,32 @@ test('a card kit that does not start is offered another try, and leaves PayPal a
 })
 
 test('countries that cannot be had are offered another try, as no card pays without them', async () => {
-  const { network } = await open('anna', supplierHotel)
-  const { backend } = network
-  network.backend = {
+  const backend = createBackend()
+  let isOut = true
+  jest.spyOn(schema, 'createBackend').mockReturnValue({
     ...backend,
     execute: async (operation) =>
-      /\bcountries\b/.test(String(operation.query)) ? { data: null } : backend.execute(operation),
-  }
+      isOut && /\bcountries\b/.test(String(operation.query))
+        ? { data: null }
+        : backend.execute(operation),
+  })
+  await open('anna', supplierHotel)
   await fireEvent.press(await radio('Payment Credit Card'))
   await see('Try again')
   await pass(1000)
-  network.backend = backend
+  isOut = false
   await press('Try again')
   await see('Austria')
+})
+
+test('the form that has opened does not wait for its price once more', async () => {
+  const app = await open('anna', supplierHotel)
+  await fireEvent.press(await radio('Payment Credit Card'))
+  await see('Austria')
+  await isReady()
+  expect(app.sent('RecalculateFinalPrice')).toMatchObject([
+    { variables: { input: { data: { billingCountryCode: 'AT' } } } },
+  ])
 })
 
 test('nothing is ordered without the consent, and then the hosted page opens', async () => {

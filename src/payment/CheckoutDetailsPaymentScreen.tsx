@@ -17,6 +17,7 @@ import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
 import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { useStatusBar } from '#/ui/statusBar'
+import { useBillingCountry } from './method/useBillingCountry'
 import { PaymentForm } from './PaymentForm'
 import { AwaitedAnswer } from './price/AwaitedAnswer'
 import { canSpendBalances, getMeans, type Means, type Purchase } from './purchase'
@@ -49,6 +50,7 @@ function Payment({
   const client = useApolloClient()
   const { scrollPosY, scrollProps } = useScrollPosY()
   const { property, dates } = opened
+  useBillingCountry()
   const [rooms] = useCheckoutState({ id: property.id, dates, state: opened.roomsSelections })
   const zantorOfferSelection = useReactiveVar(useCheckout().offer)
   const purchase = {

@@ -44,7 +44,10 @@ export function HeaderFiltersButton({ location, dates, guests }: Props) {
           </View>
         )}
         <View>
-          <CustomText {...oneLine} text={`\u00A0${stay && `${stay},\u00A0`}`} />
+          <CustomText
+            {...oneLine}
+            text={`${location.text && '\u00A0'}${stay && `${stay},\u00A0`}`}
+          />
         </View>
       </View>
       <View>

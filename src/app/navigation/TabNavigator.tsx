@@ -5,7 +5,14 @@ import {
 } from '@react-navigation/bottom-tabs'
 import { type ParamListBase, type RouteProp, useNavigationState } from '@react-navigation/native'
 import { type ReactNode } from 'react'
-import { type ImageRequireSource, Platform, StyleSheet, type TextStyle, View } from 'react-native'
+import {
+  type ImageRequireSource,
+  Platform,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { type ScrollToTopParameters } from '#/navigation/headerParameters'
 import { type TabName } from '#/navigation/routes'
@@ -24,7 +31,8 @@ const MoreStack = moreStack.getComponent()
 
 export function TabNavigator() {
   const localize = useLocalize()
-  const font = useFonts().semiBold
+  const { width } = useWindowDimensions()
+  const look = { font: useFonts().semiBold, maxLetters: (width / 4 - labelMargins) / letterWidth }
   const [user] = useUser()
   return (
     <Tabs.Navigator
@@ -34,7 +42,7 @@ export function TabNavigator() {
       <Tabs.Screen
         name="SearchNavigator"
         component={SearchStack}
-        options={tabBarOptions(localize(messages.searchTabTitle), searchIcon, 'Tabs.Home', font)}
+        options={tabBarOptions(localize(messages.searchTabTitle), searchIcon, 'Tabs.Home', look)}
         listeners={scrollToTopHandler}
       />
       <Tabs.Screen
@@ -46,7 +54,7 @@ export function TabNavigator() {
           localize(messages.bookingsTabTitle),
           bookingsIcon,
           'Tabs.Bookings',
-          font,
+          look,
         )}
         listeners={scrollToTopHandler}
       />
@@ -57,13 +65,13 @@ export function TabNavigator() {
           localize(messages.accountTabTitle),
           accountIcon,
           'Tabs.Account',
-          font,
+          look,
         )}
       />
       <Tabs.Screen
         name="MoreNavigator"
         component={MoreStack}
-        options={tabBarOptions(localize(messages.moreTabTitle), moreIcon, 'Tabs.More', font)}
+        options={tabBarOptions(localize(messages.moreTabTitle), moreIcon, 'Tabs.More', look)}
       />
     </Tabs.Navigator>
   )
@@ -95,17 +103,27 @@ const tabBarSettings: BottomTabNavigationOptions = {
   tabBarStyle: { backgroundColor: Colors.white, borderTopColor: Colors.lightGrey },
 }
 
+const labelMargins = 10
+/** That of a usual capital with its spacing. */
+const letterWidth = 8.2
+
+interface LabelLook {
+  font: TextStyle
+  /** A label with more of them stands closer, to fit into its quarter of the screen. */
+  maxLetters: number
+}
+
 function tabBarOptions(
   title: string,
   picture: ImageRequireSource,
   testId: string,
-  font: TextStyle,
+  { font, maxLetters }: LabelLook,
 ): BottomTabNavigationOptions {
   const label = title.toUpperCase()
   return {
     title: label,
     tabBarAccessibilityLabel: title,
-    tabBarLabelStyle: [font, styles.label, label.length > 8 && styles.longLabel],
+    tabBarLabelStyle: [font, styles.label, label.length > maxLetters && styles.longLabel],
     tabBarIcon: ({ color }) => <TabBarIcon tintColor={color} iconSrcRequired={picture} />,
     tabBarButtonTestID: testId,
   }

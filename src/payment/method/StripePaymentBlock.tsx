@@ -5,7 +5,7 @@ import { QueryView } from '#/api/QueryView'
 import { type ValidatorsProps } from '#/checkout/form/checkoutFormValidators'
 import { useLocalize } from '#/i18n/localization'
 import { CardField } from '#/platform/card/cardKit'
-import { useCheckoutFormFields, useCheckoutFormSetters } from '#/rooms/form/checkout'
+import { useCheckoutFormFields } from '#/rooms/form/checkout'
 import { CustomText } from '#/ui/CustomText'
 import { CustomTextInput } from '#/ui/forms/CustomTextInput'
 import { FormFieldError } from '#/ui/forms/FormFieldError'
@@ -32,7 +32,7 @@ export function StripePaymentBlock({
   const localize = useLocalize()
   const { fontFamily } = useFonts().regular
   const form = useCheckoutFormFields()
-  const countries = useBillingCountries(form.country, form.billingCountry)
+  const countries = useCountriesQuery()
   const { creditCardData: cardVerdict } = validators
 
   // The card goes with its field.
@@ -114,20 +114,6 @@ export function StripePaymentBlock({
       />
     </View>
   )
-}
-
-/** The countries to choose from. While none is chosen, the contact person's is taken. */
-function useBillingCountries(contactCountry: string, billingCountry: string) {
-  const result = useCountriesQuery()
-  const { setBillingCountry } = useCheckoutFormSetters()
-  const countries = result.state === 'data' ? result.data.countries : []
-  const suggestion = countries.find(({ id }) => String(id) === contactCountry)?.iso2
-
-  useEffect(() => {
-    if (!billingCountry && suggestion) setBillingCountry(suggestion)
-  }, [billingCountry, suggestion, setBillingCountry])
-
-  return result
 }
 
 const cardLook = {
