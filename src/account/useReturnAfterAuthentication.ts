@@ -20,11 +20,11 @@ export function useReturnAfterAuthentication(after: 'login' | 'connection' | 're
       case 'hotelDetailsScreen':
         return returnTo('HotelDetails')
       case 'bookings':
-        return returnTo('Bookings')
+        return navigate('Bookings')
       case 'contactOptions':
         return returnTo('ContactOptions')
       case 'aurelisAccommodations':
-        return after === 'connection' ? returnTo('AurelisAccommodations') : goHome()
+        return after === 'connection' ? navigate('AurelisAccommodations') : goHome()
       case 'verifyAvailability':
         return after === 'connection' ? returnTo('VerifyAvailability') : goHome()
       case 'none':

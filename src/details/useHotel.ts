@@ -51,7 +51,7 @@ function useWayOutOfEmptyResult(
   { stay, waitingStay }: StayControls,
   destination: SearchLocation,
 ) {
-  const { navigate } = useNavigate()
+  const { returnTo } = useNavigate()
   const { setLocation } = useSearchFilters()
   const isFocused = useIsFocused()
   const lastPriced = useRef<Stay>(undefined)
@@ -62,7 +62,7 @@ function useWayOutOfEmptyResult(
     const isChanged = former !== undefined && !isSameStay(former, stay)
     if (!isChanged || waitingStay || !isFocused || !isSoldOut(result)) return
     setLocation(destination)
-    navigate('SearchListView')
+    returnTo('SearchListView')
   })
   useEffect(() => {
     if (priced) lookAt(priced)

@@ -25,13 +25,16 @@ type Parameters<Name extends RouteName> = undefined extends Routes[Name]
 
 export interface Navigate {
   /**
-   * Opens a route, in whichever tab it lives. A route that is already open is returned to: what lies
-   * above it closes, and it keeps its parameters but for those given here.
+   * Opens a route above all that is open. A route that lives in a tab is shown there instead: if it is
+   * open already, what lies above it closes, and it keeps its parameters but for those given here.
    */
   navigate: <Name extends RouteName>(name: Name, ...parameters: Parameters<Name>) => void
-  /** Closes what lies above an open route, which keeps its parameters. */
-  returnTo: (name: RouteName) => void
-  /** Opens a route above this one even if it is already open: a hotel above a hotel. */
+  /**
+   * Goes back to the nearest open route of that name, which keeps its parameters but for those given here.
+   * If there is none, it opens.
+   */
+  returnTo: <Name extends MainRouteName>(name: Name, parameters?: Partial<Routes[Name]>) => void
+  /** Opens a route even above one of its own name, which `navigate` would change: a hotel above a hotel. */
   push: <Name extends MainRouteName>(name: Name, ...parameters: Parameters<Name>) => void
   /** Opens a route in place of this one, so that going back skips this one. */
   replace: <Name extends MainRouteName>(name: Name, ...parameters: Parameters<Name>) => void
@@ -54,8 +57,8 @@ export function useNavigate(): Navigate {
         if (name === 'Home') closeAllAboveHome(navigation)
         navigation.dispatch(openRoute(name, parameters, getSelectedTab(navigation)))
       },
-      returnTo: (name) =>
-        navigation.dispatch(openRoute(name, undefined, getSelectedTab(navigation))),
+      returnTo: (name, parameters?: object) =>
+        navigation.dispatch(CommonActions.navigate(name, parameters, returnToOpenOne)),
       push(name, parameters?: object) {
         // The second tap of two comes while the first is still opening the route.
         if (navigation.isFocused()) navigation.dispatch(StackActions.push(name, parameters))
@@ -82,7 +85,8 @@ const returnToOpenOne = { pop: true, merge: true }
 
 function openRoute(name: RouteName, parameters: object | undefined, selectedTab?: string) {
   const tab = findTab(name, selectedTab)
-  if (!tab) return CommonActions.navigate(name, parameters, returnToOpenOne)
+  // The second tap of two finds the route on top, which keeps what it has set for its header.
+  if (!tab) return CommonActions.navigate(name, parameters, { merge: true })
   const route = { screen: name, params: parameters, initial: false, ...returnToOpenOne }
   return CommonActions.navigate('TabNavigator', { screen: tab, params: route }, { pop: true })
 }

@@ -21,7 +21,7 @@ import { type Search, useSearchFilters } from './searchFilters'
 /** The form works on copies. The current search changes only when Search is pressed. */
 export default function HotelSearchScreen() {
   const localize = useLocalize()
-  const { navigate } = useNavigate()
+  const { navigate, returnTo } = useNavigate()
   const { dealId, dealType, start } = useRouteParams<'HotelSearch'>()
   const current = useSearchFilters()
   const first = { ...current, ...start }
@@ -59,7 +59,7 @@ export default function HotelSearchScreen() {
     current.setDates(dates)
     current.setGuests(guests)
     current.setMealType(mealType)
-    navigate('SearchListView', { ...deal, referer: 'hotelSearch' })
+    returnTo('SearchListView', { ...deal, referer: 'hotelSearch' })
   }
 
   return (

@@ -22,7 +22,7 @@ import { useSignIn } from './useSignIn'
 
 export default function LoginScreen() {
   const localize = useLocalize()
-  const { navigate } = useNavigate()
+  const { navigate, returnTo } = useNavigate()
   const { referer = 'none', email: givenEmail = '' } = useRouteParams<'Login'>()
   const form = useForm({ email: givenEmail, password: '' }, validateFormFields)
   const passwordInput = useRef<TextInput>(null)
@@ -48,7 +48,7 @@ export default function LoginScreen() {
       },
     })
   }
-  const register = () => navigate('Register', { referer })
+  const register = () => returnTo('Register', { referer })
 
   const title = referer === 'bookings' ? messages.signInToBookings : messages.signIn
   return (

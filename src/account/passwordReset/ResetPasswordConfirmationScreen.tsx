@@ -7,7 +7,7 @@ import { messages } from './messages'
 
 export default function ResetPasswordConfirmationScreen() {
   const localize = useLocalize()
-  const { navigate } = useNavigate()
+  const { returnTo } = useNavigate()
   const { email } = useRouteParams<'ResetPasswordConfirmation'>()
   return (
     <ConfirmationPage
@@ -16,7 +16,7 @@ export default function ResetPasswordConfirmationScreen() {
         email: <CustomText key="email" text={email} size="small" fontType="semiBold" />,
       })}
       buttonText={localize(messages.backToLogin)}
-      onPress={() => navigate('Login')}
+      onPress={() => returnTo('Login')}
       testID="ResetPasswordConfirmationScreen.container"
     />
   )

@@ -23,7 +23,7 @@ import { useRegistrationMutation } from './RegistrationMutation'
 
 export default function RegisterScreen() {
   const localize = useLocalize()
-  const { navigate, replace } = useNavigate()
+  const { navigate, returnTo, replace } = useNavigate()
   const { referer = 'none', email: givenEmail = '' } = useRouteParams<'Register'>()
   const [, dispatch] = useUser()
   const form = useForm<RegisterFormFields>(
@@ -64,7 +64,7 @@ export default function RegisterScreen() {
       },
     })
   }
-  const logIn = () => navigate('Login', { referer })
+  const logIn = () => returnTo('Login', { referer })
 
   return (
     <FormPage

@@ -130,19 +130,22 @@ describe('a screen', () => {
     expect(shown.name).toBe('Home')
   })
 
-  test('returns to an open route instead of opening a copy', async () => {
-    await go(({ navigate }) =>
-      navigate('HotelDetails', { propertyId: '7', propertyType: 'ZANTOR' }),
-    )
-    await go(({ navigate }) => navigate('LoginOrRegister'))
+  test('opens a route above an open one of that name, or returns to that', async () => {
+    await go(({ navigate }) => navigate('Login', { email: 'anna@voyaro.example' }))
+    await go(({ navigate }) => navigate('HotelDetails', { id: '7' }))
     await go(({ navigate }) => navigate('Login'))
-    await go(({ navigate }) => navigate('HotelDetails', { propertyType: 'VOYARO' }))
+    expect(shown.params).toBeUndefined()
+    expect(await back()).toBe('HotelDetails')
+
+    await go(({ returnTo }) => returnTo('Login', { referer: 'bookings' }))
     expect(shown).toMatchObject({
-      name: 'HotelDetails',
-      params: { propertyId: '7', propertyType: 'VOYARO' },
+      name: 'Login',
+      params: { email: 'anna@voyaro.example', referer: 'bookings' },
     })
     expect(await back()).toBe('Home')
+  })
 
+  test('returns to an open route of a tab instead of opening a copy', async () => {
     await go(({ navigate }) => navigate('HotelSearch', { dealId: 3 }))
     await go(({ navigate }) => navigate('DealsSearch'))
     await go(({ navigate }) => navigate('SearchListView'))
@@ -175,6 +178,16 @@ describe('a screen', () => {
     expect(shown.params).toEqual({ propertyId: '7' })
     await back()
     expect(shown.params).toEqual({ id: '7' })
+  })
+
+  test('opens the page of a payment above that of another one', async () => {
+    await go(({ navigate }) => navigate('HotelDetails', { id: '7' }))
+    const covered = shown
+    await go(({ navigate }) => navigate('HostedPayment', { qzPaymentId: 1, redirectUrl: '' }))
+    await go(() => covered.navigate('HostedPayment', { qzPaymentId: 2, redirectUrl: '' }))
+    expect(shown.params).toMatchObject({ qzPaymentId: 2 })
+    expect(await back()).toBe('HostedPayment')
+    expect(shown.params).toMatchObject({ qzPaymentId: 1 })
   })
 
   test('closes itself alone, also by two quick taps and when it is covered', async () => {

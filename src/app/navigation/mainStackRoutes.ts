@@ -1,13 +1,8 @@
+import { type PaymentId } from '#/booking_operations/bookingInput'
 import { type MainRouteName } from '#/navigation/routes'
-import { type Checkout } from '#/rooms/form/checkout'
 import { screen } from './screen'
 import { cleanButton, dark, noHeader, noSwipeBack, webPageHeader } from './stackOptions'
 import { TabNavigator } from './TabNavigator'
-
-/** A link can open a hotel above a checkout, and each checkout has steps of its own. */
-const ofOneCheckout = {
-  getId: ({ params }: { params?: { checkout?: Checkout } }) => params?.checkout?.id,
-}
 
 /** The routes above the tabs. A route without options has a header with the way back alone. */
 export const mainStackRoutes = {
@@ -47,18 +42,9 @@ export const mainStackRoutes = {
   RoomDetailsZantor: screen(() => require('#/rooms/supplier/RoomDetailsZantorScreen'), noHeader),
   PropertyPolicy: screen(() => require('#/rooms/policy/PropertyPolicyScreen'), noHeader),
   BonusesDetails: screen(() => require('#/details/bonuses/BonusesDetailsScreen')),
-  CheckoutOverview: {
-    ...screen(() => require('#/checkout/overview/CheckoutOverviewScreen'), noHeader),
-    ...ofOneCheckout,
-  },
-  CheckoutDetails: {
-    ...screen(() => require('#/checkout/details/CheckoutDetailsScreen'), noHeader),
-    ...ofOneCheckout,
-  },
-  CheckoutDetailsPayment: {
-    ...screen(() => require('#/payment/CheckoutDetailsPaymentScreen'), noHeader),
-    ...ofOneCheckout,
-  },
+  CheckoutOverview: screen(() => require('#/checkout/overview/CheckoutOverviewScreen'), noHeader),
+  CheckoutDetails: screen(() => require('#/checkout/details/CheckoutDetailsScreen'), noHeader),
+  CheckoutDetailsPayment: screen(() => require('#/payment/CheckoutDetailsPaymentScreen'), noHeader),
   BookingDetails: screen(() => require('#/booking_details/BookingDetailsScreen'), noHeader),
   BookingCancellation: screen(
     () => require('#/booking_details/cancellation/BookingCancellationScreen'),
@@ -78,11 +64,12 @@ export const mainStackRoutes = {
   CallbackRequest: screen(() => require('#/support/callback/CallbackRequestScreen'), noHeader),
   Reviews: screen(() => require('#/details/reviews/ReviewsScreen'), noHeader),
   ReviewsFilters: screen(() => require('#/details/reviews/ReviewsFiltersScreen'), noHeader),
-  HostedPayment: screen(() => require('#/payment/hosted/HostedPaymentScreen'), webPageHeader),
-  VerifyAvailability: {
-    ...screen(() => require('#/payment/availability/VerifyAvailabilityScreen')),
-    ...ofOneCheckout,
+  HostedPayment: {
+    ...screen(() => require('#/payment/hosted/HostedPaymentScreen'), webPageHeader),
+    // A payment that was left waiting can go on while the page of another one is open.
+    getId: ({ params }: { params?: { qzPaymentId?: PaymentId } }) => String(params?.qzPaymentId),
   },
+  VerifyAvailability: screen(() => require('#/payment/availability/VerifyAvailabilityScreen')),
   StaticContentGlobal: screen(
     () => require('#/support/staticContent/StaticContentScreen'),
     noHeader,

@@ -34,7 +34,7 @@ interface Surroundings {
 /** Joins the complete button to the form: it checks what was entered and makes the order of it. */
 export function useCompleteButton({ purchase, means, quote, list, ...screen }: Surroundings) {
   const intl = useIntl()
-  const { navigate } = useNavigate()
+  const { returnTo } = useNavigate()
   const checkout = useCheckout()
   const isConnected = useIsConnected()
   const [validators, storeValidators] = useState(getInitialValidators)
@@ -73,7 +73,7 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
       case 'outdatePricedRooms':
         return outdatePricedRooms()
       case 'returnToHotel':
-        return navigate('HotelDetails', {
+        return returnTo('HotelDetails', {
           propertyId: property.id,
           propertyType: property.propertyType,
         })

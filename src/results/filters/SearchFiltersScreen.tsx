@@ -42,7 +42,7 @@ const noResults: PricedProperty[] = []
 /** The form works on a copy of the filters, which change only when its button is pressed. */
 export default function SearchFiltersScreen() {
   const localize = useLocalize()
-  const { navigate } = useNavigate()
+  const { returnTo } = useNavigate()
   const { properties = noResults, nightsCount = 1, dealType } = useRouteParams<'SearchFilters'>()
   const { scrollPosY, scrollProps } = useScrollPosY()
   const [stored] = useState(() => advancedSearchFilters())
@@ -67,7 +67,7 @@ export default function SearchFiltersScreen() {
 
   const applyFilters = () => {
     setFilters(filters)
-    navigate('SearchListView')
+    returnTo('SearchListView')
   }
 
   return (

@@ -15,17 +15,13 @@ import {
  * lie above one another share nothing.
  */
 export interface Checkout {
-  /** Tells its steps from those of another checkout. */
-  id: string
   form: CheckoutForm
   /** The supplier's offer as it stands now. Each step sees it change. */
   offer: ReactiveVar<ZantorOfferSelection | undefined>
 }
 
-let begun = 0
-
 export function beginCheckout(offer?: ZantorOfferSelection): Checkout {
-  return { id: String(++begun), form: makeVar(initialCheckoutFormFields), offer: makeVar(offer) }
+  return { form: makeVar(initialCheckoutFormFields), offer: makeVar(offer) }
 }
 
 /** The checkout of the step that shows the component. */
