@@ -370,6 +370,8 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   experiments: { reactCompiler: true },
   plugins: [
+    // Built with Xcode 27, an app without scenes closes at launch. Expo 58 has them by itself.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     ...sourceMapUpload(buildSettings),
     [
       'expo-font',
