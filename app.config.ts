@@ -296,6 +296,52 @@ const unusedPermissions = [
   'USE_FINGERPRINT',
 ]
 
+/**
+ * What leaves the phone, by Apple's names: PrivacyInfo.xcprivacy tells the store, and the store people.
+ * Nothing of it serves to follow anyone through other apps.
+ */
+const collectedData = [
+  {
+    linkedToPerson: true,
+    purposes: ['AppFunctionality'],
+    types: [
+      'Name',
+      'EmailAddress',
+      'PhoneNumber',
+      'PhysicalAddress',
+      'PaymentInfo',
+      'CustomerSupport',
+      'OtherUserContent',
+      // Gender, birthday and the ages of children.
+      'OtherDataTypes',
+    ],
+  },
+  {
+    linkedToPerson: true,
+    purposes: ['AppFunctionality', 'Analytics'],
+    types: ['PurchaseHistory'],
+  },
+  {
+    linkedToPerson: false,
+    purposes: ['Analytics'],
+    types: ['DeviceID', 'ProductInteraction', 'SearchHistory'],
+  },
+  {
+    linkedToPerson: false,
+    purposes: ['AppFunctionality'],
+    types: ['CrashData', 'PerformanceData', 'OtherDiagnosticData'],
+  },
+].flatMap(({ linkedToPerson, purposes, types }) =>
+  types.map((type) => ({
+    NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+    NSPrivacyCollectedDataTypeLinked: linkedToPerson,
+    NSPrivacyCollectedDataTypeTracking: false,
+    NSPrivacyCollectedDataTypePurposes: purposes.map(
+      (purpose) => `NSPrivacyCollectedDataTypePurpose${purpose}`,
+    ),
+  })),
+)
+
 /** Sends the source maps of each build to the crash reporter, with SENTRY_AUTH_TOKEN. */
 function sourceMapUpload({ SENTRY_ORG, SENTRY_PROJECT }: BuildSettings): [string, object][] {
   if (!SENTRY_PROJECT) return []
@@ -342,6 +388,7 @@ const config: ExpoConfig = {
     },
     // It encrypts nothing but its connections.
     config: { usesNonExemptEncryption: false },
+    privacyManifests: { NSPrivacyCollectedDataTypes: collectedData },
     associatedDomains: [`applinks:${buildSettings.LINK_HOST}`],
   },
   android: {
