@@ -442,6 +442,7 @@ const config: ExpoConfig = {
     '@react-native-community/datetimepicker',
     'expo-image',
     './plugins/withLauncherActivity',
+    './plugins/withWebViewFileProvider',
     // None of the languages runs from right to left, whatever that of the phone does.
     ['expo-localization', { supportsRTL: false }],
     // The app asks for no face or fingerprint.
