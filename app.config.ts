@@ -297,8 +297,8 @@ const unusedPermissions = [
 ]
 
 /**
- * What leaves the phone, by Apple's names: PrivacyInfo.xcprivacy tells the store, and the store people.
- * Nothing of it serves to follow anyone through other apps.
+ * What the app sends out, by the names of Apple's store, which shows it to people. None of it serves to
+ * follow anyone through other apps.
  */
 const collectedData = [
   {
