@@ -296,6 +296,52 @@ const unusedPermissions = [
   'USE_FINGERPRINT',
 ]
 
+/**
+ * What the app sends out, by the names of Apple's store, which shows it to people. None of it serves to
+ * follow anyone through other apps.
+ */
+const collectedData = [
+  {
+    linkedToPerson: true,
+    purposes: ['AppFunctionality'],
+    types: [
+      'Name',
+      'EmailAddress',
+      'PhoneNumber',
+      'PhysicalAddress',
+      'PaymentInfo',
+      'CustomerSupport',
+      'OtherUserContent',
+      // Gender, birthday and the ages of children.
+      'OtherDataTypes',
+    ],
+  },
+  {
+    linkedToPerson: true,
+    purposes: ['AppFunctionality', 'Analytics'],
+    types: ['PurchaseHistory'],
+  },
+  {
+    linkedToPerson: false,
+    purposes: ['Analytics'],
+    types: ['DeviceID', 'ProductInteraction', 'SearchHistory'],
+  },
+  {
+    linkedToPerson: false,
+    purposes: ['AppFunctionality'],
+    types: ['CrashData', 'PerformanceData', 'OtherDiagnosticData'],
+  },
+].flatMap(({ linkedToPerson, purposes, types }) =>
+  types.map((type) => ({
+    NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+    NSPrivacyCollectedDataTypeLinked: linkedToPerson,
+    NSPrivacyCollectedDataTypeTracking: false,
+    NSPrivacyCollectedDataTypePurposes: purposes.map(
+      (purpose) => `NSPrivacyCollectedDataTypePurpose${purpose}`,
+    ),
+  })),
+)
+
 /** Sends the source maps of each build to the crash reporter, with SENTRY_AUTH_TOKEN. */
 function sourceMapUpload({ SENTRY_ORG, SENTRY_PROJECT }: BuildSettings): [string, object][] {
   if (!SENTRY_PROJECT) return []
@@ -342,6 +388,7 @@ const config: ExpoConfig = {
     },
     // It encrypts nothing but its connections.
     config: { usesNonExemptEncryption: false },
+    privacyManifests: { NSPrivacyCollectedDataTypes: collectedData },
     associatedDomains: [`applinks:${buildSettings.LINK_HOST}`],
   },
   android: {
@@ -370,6 +417,8 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   experiments: { reactCompiler: true },
   plugins: [
+    // Built with Xcode 27, an app without scenes closes at launch. Expo 58 has them by itself.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     ...sourceMapUpload(buildSettings),
     [
       'expo-font',
@@ -393,6 +442,7 @@ const config: ExpoConfig = {
     '@react-native-community/datetimepicker',
     'expo-image',
     './plugins/withLauncherActivity',
+    './plugins/withWebViewFileProvider',
     // None of the languages runs from right to left, whatever that of the phone does.
     ['expo-localization', { supportsRTL: false }],
     // The app asks for no face or fingerprint.
