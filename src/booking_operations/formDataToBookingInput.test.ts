@@ -113,6 +113,17 @@ test('a calculation does not change with the consent, the request or the time of
   expect(send({ forPriceCalculation: true })).toStrictEqual(send({ form: untouched }))
 })
 
+test('of the form these entries alone are priced: each letter typed into them asks for the price', () => {
+  const read = new Set<string | symbol>()
+  const watched = new Proxy(form, {
+    get: (entries, name) => read.add(name) && Reflect.get(entries, name),
+  })
+  send({ forPriceCalculation: true, roomsSelections: [twoRooms], form: watched })
+  const contact = ['gender', 'firstName', 'lastName', 'city', 'country', 'email', 'street', 'phone']
+  const rest = ['zip', 'title', 'isBookingOnBehalf', 'selectedBonuses', 'billingCountry']
+  expect(read).toEqual(new Set([...contact, ...rest, 'linkableBookingReference']))
+})
+
 test("an offer's rooms go in its own order, with nothing that only the app knows", async () => {
   const { offer } = await chooseOffer(hotelWith('ZANTOR'), guests)
   const note = {

@@ -38,16 +38,58 @@ export interface BookingInputSources extends ChosenRooms {
   isDeposit?: boolean
 }
 
-/** Every field is named here: the backend refuses an input that holds one which it does not know. */
+/** Every field is named below: the backend refuses an input that holds one which it does not know. */
 export function formDataToBookingInput(sources: BookingInputSources): BookingInput {
-  const { dates, form, roomsSelections, zantorOfferSelection, forPriceCalculation } = sources
+  const priced = inputToPrice(sources)
+  return sources.forPriceCalculation ? priced : inputToOrder(priced, sources)
+}
+
+/** Adds what the order alone says. New fields belong here: to type them asks for no price. */
+function inputToOrder(
+  { user, data }: BookingInput,
+  { form, isDeposit }: BookingInputSources,
+): BookingInput {
+  // Every calculation tells the deposit. An order that did not name it would be charged in full.
+  const deposit = isDeposit ? { isPriceDeal: false, isDeposit } : undefined
   return {
-    user: contactOf(sources),
+    user: { ...user, agb: form.termsAccepted },
+    data: {
+      ...data,
+      arrivalTime: form.arrivalTime || undefined,
+      comment: form.question || undefined,
+      discountInput: data.discountInput ?? deposit,
+    },
+  }
+}
+
+/** Whatever changes in here asks for the price anew. */
+function inputToPrice(sources: BookingInputSources): BookingInput {
+  const { dates, form, roomsSelections, zantorOfferSelection } = sources
+  return {
+    user: {
+      gender: form.gender,
+      firstName: form.firstName,
+      lastName: form.lastName,
+      agb: false,
+      city: form.city,
+      country: Number(form.country),
+      // The form's check lets pass the blank that a keyboard puts after a suggestion.
+      email: form.email.trim(),
+      street: form.street,
+      telephone: form.phone,
+      zip: form.zip,
+      title: form.title || undefined,
+      onBehalfUser: form.isBookingOnBehalf
+        ? {
+            firstName: form.guestFirstName,
+            lastName: form.guestLastName,
+            email: form.guestEmail.trim(),
+          }
+        : undefined,
+    },
     data: {
       arrival: dates.checkIn,
-      arrivalTime: forPriceCalculation ? undefined : form.arrivalTime || undefined,
       bonusIds: form.selectedBonuses,
-      comment: forPriceCalculation ? undefined : form.question || undefined,
       departure: dates.checkOut,
       discountInput: discountOf(sources),
       optionsVoyaro: roomsSelections && ownRoomsOf(roomsSelections, sources),
@@ -57,30 +99,6 @@ export function formDataToBookingInput(sources: BookingInputSources): BookingInp
       qzPaymentId: sources.qzPaymentId,
       billingCountryCode: form.billingCountry || undefined,
     },
-  }
-}
-
-function contactOf({ form, forPriceCalculation }: BookingInputSources): BookingInput['user'] {
-  return {
-    gender: form.gender,
-    firstName: form.firstName,
-    lastName: form.lastName,
-    agb: !forPriceCalculation && form.termsAccepted,
-    city: form.city,
-    country: Number(form.country),
-    // The form's check lets pass the blank that a keyboard puts after a suggestion.
-    email: form.email.trim(),
-    street: form.street,
-    telephone: form.phone,
-    zip: form.zip,
-    title: form.title || undefined,
-    onBehalfUser: form.isBookingOnBehalf
-      ? {
-          firstName: form.guestFirstName,
-          lastName: form.guestLastName,
-          email: form.guestEmail.trim(),
-        }
-      : undefined,
   }
 }
 
@@ -95,9 +113,7 @@ function discountOf(sources: BookingInputSources): BookingInput['data']['discoun
   }
   const hasDiscount =
     usePriceDeal || isFixedPriceDeal || Object.values(spent).some((each) => each !== undefined)
-  // A calculation always tells the deposit. A booking that did not name it would be charged in full.
-  const booksDeposit = isDeposit && !sources.forPriceCalculation
-  if (!hasDiscount && !booksDeposit) return undefined
+  if (!hasDiscount) return undefined
 
   return {
     ...spent,

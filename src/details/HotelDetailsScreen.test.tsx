@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { Share } from 'react-native'
+import { beginNewEra } from '#/api/client/cacheEra'
 import { getOneNightStay } from '#/display/searchDates'
 import { type Routes } from '#/navigation/routes'
 import * as analytics from '#/reporting/analytics'
@@ -395,6 +396,28 @@ describe('the club', () => {
       isInquiry: false,
       roomsSelections: [{ roomsCount: 1 }],
     })
+  })
+
+  test('a stay that borders on another booking asks for its number, whatever fails meanwhile', async () => {
+    const warning = /^You have selected dates which are only available if/
+    const [bordering, other] = [getOneNightStay(60), getOneNightStay(62)]
+    await open(villa, 'emil')
+    await press('Check-In & Check-Out')
+    const { setLinkableDate } = routeParams() as Routes['DateRangePicker']
+    await act(() => setLinkableDate?.(bordering.checkOut))
+    await saveDates(bordering)
+    await find(warning)
+
+    const failure = jest.spyOn(app.network.backend, 'execute').mockResolvedValue({ data: null })
+    await act(beginNewEra)
+    await find(/^Something went wrong/)
+    failure.mockRestore()
+    await press('Try again')
+    await find(warning)
+
+    await chooseDates(other)
+    await find('Total incl. VAT')
+    expect(screen.queryByText(warning)).toBeNull()
   })
 
   async function findFreeNight(roomId: number) {

@@ -10,27 +10,18 @@ import { CheckInPassed } from './booking/CheckInPassed'
 import { messages } from './booking/messages'
 import { useBooking } from './booking/useBooking'
 import { ClubPriceBar } from './club/ClubPriceBar'
-import { type GenericProperty } from './GenericPropertyQuery'
-import { HotelSections } from './HotelSections'
+import { type HotelProps, HotelSections } from './HotelSections'
 import { PriceBar } from './priceBar/PriceBar'
 import { PriceBarFrame, usePriceBarHeight } from './priceBar/PriceBarFrame'
 import { ActiveRoomBar, activeRoomBlockHeight } from './scrolling/ActiveRoomBar'
 import { PriceBarMotion } from './scrolling/PriceBarMotion'
-import { type PageScroll } from './scrolling/usePageScroll'
-import { type PricedResult } from './useHotel'
-import { type StayControls } from './useStay'
-
-interface Props {
-  property: GenericProperty
-  pricedResult: PricedResult
-  stayControls: StayControls
-  scroll: PageScroll
-}
 
 /** A property that has arrived: its sections, and the bars and dialogs that lie over them. */
-export function HotelPage({ property, pricedResult, stayControls, scroll }: Props) {
+export function HotelPage(props: HotelProps) {
+  const { property, pricedResult, stayControls, scroll } = props
   const localize = useLocalize()
   const booking = useBooking(property, pricedResult, stayControls, scroll.scrollTo)
+  const { stay, chosenStay, changeStay, isChangeWaiting } = stayControls
   const paddingBottom = usePriceBarHeight() + Sizes.gutter * 2
   const { setList, setContent, onScroll, measure } = scroll
 
@@ -52,7 +43,7 @@ export function HotelPage({ property, pricedResult, stayControls, scroll }: Prop
         })}
       >
         <View ref={setContent} collapsable={false} style={{ paddingBottom }}>
-          <HotelSections property={property} booking={booking} scroll={scroll} />
+          <HotelSections {...props} booking={booking} />
         </View>
       </Animated.ScrollView>
 
@@ -60,15 +51,18 @@ export function HotelPage({ property, pricedResult, stayControls, scroll }: Prop
       <PriceBarMotion scroll={scroll} waitsForScrolling={property.aurelis}>
         {booking.hasCheckInPassed ? (
           <PriceBarFrame>
-            <CheckInPassed booking={booking} isAurelis={property.aurelis} />
+            <CheckInPassed chooseNewDates={booking.chooseNewDates} isAurelis={property.aurelis} />
           </PriceBarFrame>
-        ) : booking.isChangeWaiting ? (
+        ) : isChangeWaiting ? (
           <PriceBarFrame>
             <CustomButton
               testID="HotelDetailsScreen.bottomButton"
               text={localize(messages.checkAvailability)}
               fullWidth
-              onPress={booking.applyWaitingStay}
+              onPress={() => {
+                changeStay(chosenStay)
+                scroll.scrollTo('HotelDetailsSearch')
+              }}
             />
           </PriceBarFrame>
         ) : property.aurelis ? (
@@ -77,7 +71,13 @@ export function HotelPage({ property, pricedResult, stayControls, scroll }: Prop
             onCheckAvailabilityPress={booking.onCheckAvailabilityPress}
           />
         ) : (
-          <PriceBar propertyType={property.propertyType} booking={booking} />
+          <PriceBar
+            propertyType={property.propertyType}
+            pricedResult={pricedResult}
+            stay={stay}
+            selections={booking.selections}
+            onButtonPress={booking.onBottomButtonPress}
+          />
         )}
       </PriceBarMotion>
 

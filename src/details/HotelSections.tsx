@@ -22,18 +22,30 @@ import { HotelDetailsAboutHotel } from './info/HotelDetailsAboutHotel'
 import { HotelDetailsLocation } from './info/HotelDetailsLocation'
 import { HotelDetailsTexts } from './info/HotelDetailsTexts'
 import { type PageScroll, type SectionKey } from './scrolling/usePageScroll'
+import { getPricedRooms, type PricedResult } from './useHotel'
+import { type StayControls } from './useStay'
 
-interface Props {
+export interface HotelProps {
   property: GenericProperty
-  booking: BookingControls
+  pricedResult: PricedResult
+  stayControls: StayControls
   scroll: PageScroll
 }
 
 /** The page from top to bottom. A section that has nothing to show is left out with its divider. */
-export function HotelSections({ property, booking, scroll }: Props) {
+export function HotelSections({
+  property,
+  pricedResult,
+  stayControls,
+  booking,
+  scroll,
+}: HotelProps & { booking: BookingControls }) {
   const isLoggedIn = useUser()[0].kind === 'LoggedIn'
   // What fills the screen is drawn first, and the rest a moment later.
   const showsAll = useDeferredValue(true, false)
+  const { stay, isChangeWaiting, clubDates } = stayControls
+  // What was priced for another stay than the one that is asked for now makes way.
+  const isOutdated = isChangeWaiting && !booking.hasCheckInPassed
   const { id, name, aurelis, address, voyaroProperty, voyaroPropertyType } = property
   const isOwn = property.propertyType === 'VOYARO'
   const isJet = voyaroPropertyType === 'AURELIS_JET'
@@ -49,9 +61,7 @@ export function HotelSections({ property, booking, scroll }: Props) {
         scrollToHeader={() => scroll.scrollTo('Header', -48)}
       />
     ),
-    Header: (
-      <HotelIntroduction property={property} stay={booking.stay} scrollTo={scroll.scrollTo} />
-    ),
+    Header: <HotelIntroduction property={property} stay={stay} scrollTo={scroll.scrollTo} />,
     HotelDetailsBonuses: isOwn && bonuses.length > 0 && (
       <HotelDetailsBonuses name={name} bonuses={bonuses} isAurelis={aurelis} />
     ),
@@ -60,12 +70,18 @@ export function HotelSections({ property, booking, scroll }: Props) {
     ),
     UserNotRegisteredBlock: hasRooms && !isLoggedIn && <HotelDetailsAnonymousUser />,
     HotelDetailsSearch: hasRooms
-      ? isLoggedIn && <HotelDetailsSearch {...booking} />
+      ? isLoggedIn && <HotelDetailsSearch {...stayControls} />
       : (isJet || isLoggedIn) && (
-          <ClubBookingBlock property={property} booking={booking} scroll={scroll} />
+          <ClubBookingBlock
+            property={property}
+            pricedResult={pricedResult}
+            clubDates={clubDates}
+            booking={booking}
+            scroll={scroll}
+          />
         ),
-    HotelDetailsRoomSelection: hasRooms && isLoggedIn && !booking.isChangeWaiting && (
-      <RoomsBlock booking={booking} scroll={scroll} />
+    HotelDetailsRoomSelection: hasRooms && isLoggedIn && !isOutdated && (
+      <RoomsBlock pricedResult={pricedResult} stay={stay} booking={booking} scroll={scroll} />
     ),
     HotelDetailsAboutHotel: !aurelis && !!ownWords && (
       <HotelDetailsAboutHotel customizedHotelDescription={ownWords} />
@@ -76,7 +92,7 @@ export function HotelSections({ property, booking, scroll }: Props) {
     HotelDetailsHouseRules: isOwn && (
       <HotelDetailsHouseRules
         property={property}
-        pricedRooms={booking.priced?.pricedRoomsVoyaro?.rooms}
+        pricedRooms={getPricedRooms(pricedResult)?.pricedRoomsVoyaro?.rooms}
       />
     ),
     HotelDetailsTexts: !isOwn && texts.length > 0 && <HotelDetailsTexts groups={texts} />,

@@ -48,7 +48,7 @@ function useProperty(result: ReturnType<typeof useGenericPropertyQuery>) {
 /** Whoever changes the stay and finds nothing free is shown the hotels around this one. */
 function useWayOutOfEmptyResult(
   priced: PricedRooms | undefined,
-  { stay, waitingStay }: StayControls,
+  { stay, isChangeWaiting }: StayControls,
   destination: SearchLocation,
 ) {
   const { returnTo } = useNavigate()
@@ -60,7 +60,7 @@ function useWayOutOfEmptyResult(
     const former = lastPriced.current
     lastPriced.current = stay
     const isChanged = former !== undefined && !isSameStay(former, stay)
-    if (!isChanged || waitingStay || !isFocused || !isSoldOut(result)) return
+    if (!isChanged || isChangeWaiting || !isFocused || !isSoldOut(result)) return
     setLocation(destination)
     returnTo('SearchListView')
   })

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { getInitialDates, renewIfPast, type SearchDates } from '#/display/searchDates'
 import { type Routes } from '#/navigation/routes'
+import { type ClubDates, useClubDates } from '#/rooms/club/useClubDates'
 import { encodedStringToGuests } from '#/search/encodedGuests'
 import { searchFilters, useSearchFilters } from '#/search/searchFilters'
 import { isSameStay, type Stay } from '#/search/stay'
@@ -11,20 +12,20 @@ export interface StayControls {
   stay: Stay
   /** Also makes it the current search. */
   changeStay: (stay: Stay) => void
-  /** Chosen in place of `stay`, and not priced yet. Choosing the `stay` again ends the wait. */
-  waitingStay?: Stay
-  setWaitingStay: (stay: Stay) => void
-  /** Empty until a member of the club has chosen them. */
-  aurelisDates: SearchDates
-  setAurelisDates: (dates: SearchDates) => void
+  /** What is asked for now. Another than `stay` waits for `changeStay` to be priced. */
+  chosenStay: Stay
+  setChosenStay: (stay: Stay) => void
+  isChangeWaiting: boolean
+  clubDates: ClubDates
 }
 
 /** The page's own stay. It begins with that of the card or link, or with a copy of the search. */
 export function useStay(params: Routes['HotelDetails']): StayControls {
   const search = useSearchFilters()
   const [stay, setStay] = useState(() => getFirstStay(params))
-  const [chosen, setChosen] = useState(stay)
-  const [aurelisDates, setAurelisDates] = useState<SearchDates>({ checkIn: '', checkOut: '' })
+  const [chosenStay, setChosenStay] = useState(stay)
+  const clubDates = useClubDates()
+  const { aurelisDates } = clubDates
 
   return {
     stay: isChosen(aurelisDates) ? { ...stay, dates: aurelisDates } : stay,
@@ -32,12 +33,12 @@ export function useStay(params: Routes['HotelDetails']): StayControls {
       search.setGuests(changed.guests)
       search.setDates(changed.dates)
       setStay(changed)
-      setChosen(changed)
+      setChosenStay(changed)
     },
-    waitingStay: isSameStay(chosen, stay) ? undefined : chosen,
-    setWaitingStay: setChosen,
-    aurelisDates,
-    setAurelisDates,
+    chosenStay,
+    setChosenStay,
+    isChangeWaiting: !isSameStay(chosenStay, stay),
+    clubDates,
   }
 }
 

@@ -32,7 +32,10 @@ declare module '#/navigation/routes' {
     DateRangePicker: CleanButtonParameters & {
       dates?: SearchDates
       setDates?: (dates: SearchDates) => void
-      /** Receives the day of the stay that borders on another booking, if there is one. */
+      /**
+       * Receives the day of the stay that borders on another booking, if there is one. Without the
+       * room's days nothing is known of it, and the function is not called.
+       */
       setLinkableDate?: (date?: string) => void
       /** The room whose availability limits the choice. */
       roomId?: number

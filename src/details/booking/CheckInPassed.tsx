@@ -3,16 +3,9 @@ import { useLocalize } from '#/i18n/localization'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { PriceRow } from '../priceBar/PriceBarFrame'
-import { type BookingControls } from './useBooking'
 
 /** Stands in place of prices once their stay can no longer begin. */
-export function CheckInPassed({
-  booking,
-  isAurelis,
-}: {
-  booking: BookingControls
-  isAurelis: boolean
-}) {
+export function CheckInPassed(props: { isAurelis: boolean; chooseNewDates: () => void }) {
   const localize = useLocalize()
   return (
     <PriceRow
@@ -20,8 +13,8 @@ export function CheckInPassed({
         <CustomButton
           text={localize(messages.chooseNewDates)}
           size="medium"
-          isAurelis={isAurelis}
-          onPress={booking.chooseNewDates}
+          isAurelis={props.isAurelis}
+          onPress={props.chooseNewDates}
         />
       }
     >

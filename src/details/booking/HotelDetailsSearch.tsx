@@ -12,14 +12,14 @@ import { messages } from './messages'
 
 /** Repeats the search. Other dates and guests count only once its button has been pressed. */
 export function HotelDetailsSearch({
-  stay,
+  chosenStay,
+  setChosenStay,
+  isChangeWaiting,
   changeStay,
-  waitingStay,
-  setWaitingStay,
-}: Pick<StayControls, 'stay' | 'changeStay' | 'waitingStay' | 'setWaitingStay'>) {
+}: Pick<StayControls, 'chosenStay' | 'setChosenStay' | 'isChangeWaiting' | 'changeStay'>) {
   const localize = useLocalize()
   const { navigate } = useNavigate()
-  const { dates, guests } = waitingStay ?? stay
+  const { dates, guests } = chosenStay
 
   return (
     <View style={styles.block}>
@@ -35,7 +35,7 @@ export function HotelDetailsSearch({
         onPress={() =>
           navigate('DateRangePicker', {
             dates,
-            setDates: (dates) => setWaitingStay({ dates, guests }),
+            setDates: (dates) => setChosenStay({ dates, guests }),
           })
         }
       >
@@ -46,16 +46,16 @@ export function HotelDetailsSearch({
         onPress={() =>
           navigate('GuestsSelector', {
             guests,
-            setGuests: (guests) => setWaitingStay({ dates, guests }),
+            setGuests: (guests) => setChosenStay({ dates, guests }),
           })
         }
       >
         <SearchFieldGuests guests={guests} showIcon={false} />
       </Field>
       <CustomButton
-        text={localize(waitingStay ? messages.checkAvailability : messages.searchAnother)}
-        disabled={!waitingStay}
-        onPress={() => changeStay({ dates, guests })}
+        text={localize(isChangeWaiting ? messages.checkAvailability : messages.searchAnother)}
+        disabled={!isChangeWaiting}
+        onPress={() => changeStay(chosenStay)}
       />
     </View>
   )

@@ -1,47 +1,61 @@
 import { StyleSheet, View } from 'react-native'
+import { getPriceDealValueTotal } from '#/display/price/dealSums'
 import { getBenefitDeal, getPriceDeal } from '#/display/property/deals'
 import { useLocalize } from '#/i18n/localization'
 import { type PricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { HotelDetailsRoomsSelectionLoading } from '#/rooms/HotelDetailsRoomsSelectionLoading'
 import { HotelDetailsRoomsSelection } from '#/rooms/own/HotelDetailsRoomsSelection'
 import { HotelDetailsRoomsSelectionZantor } from '#/rooms/supplier/HotelDetailsRoomsSelectionZantor'
+import { type Stay } from '#/search/stay'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
 import { type PageScroll } from '../scrolling/usePageScroll'
+import { type PricedResult } from '../useHotel'
 import { CheckInPassed } from './CheckInPassed'
 import { messages } from './messages'
 import { PricedRoomsView } from './PricedRoomsView'
 import { type BookingControls } from './useBooking'
 
 interface Props {
-  booking: BookingControls
+  pricedResult: PricedResult
+  stay: Stay
+  booking: Pick<
+    BookingControls,
+    | 'hasCheckInPassed'
+    | 'chooseNewDates'
+    | 'selections'
+    | 'setSelections'
+    | 'onPickerDismiss'
+    | 'onOfferPress'
+  >
   scroll: PageScroll
 }
 
 /** The rooms of the own inventory or the supplier's offers, whichever the answer holds. */
-export function RoomsBlock({ booking, scroll }: Props) {
+export function RoomsBlock(props: Props) {
+  const { pricedResult, booking } = props
   if (booking.hasCheckInPassed) {
     return (
       <View style={styles.notice}>
-        <CheckInPassed booking={booking} isAurelis={false} />
+        <CheckInPassed chooseNewDates={booking.chooseNewDates} isAurelis={false} />
       </View>
     )
   }
   return (
-    <PricedRoomsView result={booking.pricedResult} loading={<HotelDetailsRoomsSelectionLoading />}>
-      {(priced) => <Rooms priced={priced} booking={booking} scroll={scroll} />}
+    <PricedRoomsView result={pricedResult} loading={<HotelDetailsRoomsSelectionLoading />}>
+      {(priced) => <Rooms priced={priced} {...props} />}
     </PricedRoomsView>
   )
 }
 
 function Rooms({
   priced,
+  stay: { dates, guests },
   booking,
   scroll: { setRoomBlock, addRoomRef },
 }: Props & { priced: PricedRooms }) {
   const localize = useLocalize()
   const { property, pricedRoomsVoyaro, pricedRoomsZantor } = priced
-  const { dates, guests } = booking.stay
 
   if (pricedRoomsVoyaro?.rooms.length) {
     return (
@@ -72,7 +86,7 @@ function Rooms({
         priceDealPercent={priceDeal?.dealPercent}
         benefitDealPercent={getBenefitDeal(property.dealTypes)?.dealPercent}
         isAurelisDeal={priceDeal?.client === 'AURELIS'}
-        priceDealValueTotal={booking.priceDealValueTotal}
+        priceDealValueTotal={getPriceDealValueTotal(priceDeal?.dealValue, dates, guests.length)}
         onOfferPress={booking.onOfferPress}
         addRoomRef={addRoomRef}
       />

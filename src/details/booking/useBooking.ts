@@ -1,15 +1,16 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { getPriceDealValueTotal } from '#/display/price/dealSums'
-import { getPriceDeal } from '#/display/property/deals'
 import { useNavigate } from '#/navigation/useNavigate'
 import { type PricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { beginCheckout, type Checkout } from '#/rooms/form/checkout'
 import { adoptPricedRooms } from '#/rooms/selection/adoptPricedRooms'
-import { getMissingCapacity, withoutFailedPrices } from '#/rooms/selection/roomsSelections'
+import {
+  getMissingCapacity,
+  type RoomsSelections,
+  withoutFailedPrices,
+} from '#/rooms/selection/roomsSelections'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
-import { useSearchFilters } from '#/search/searchFilters'
 import { useHasCheckInPassed } from '#/search/stay'
 import { useUser } from '#/session/userSession'
 import { type GenericProperty } from '../GenericPropertyQuery'
@@ -29,22 +30,18 @@ export function useBooking(
   const { navigate, push } = useNavigate()
   const navigation = useNavigation()
   const [user] = useUser()
-  const search = useSearchFilters()
   const { id, aurelis, cashbackInfo, dealTypes, voyaroProperty, isCheckoutEnabled } = property
-  const { stay, changeStay, waitingStay, aurelisDates, setAurelisDates } = stayControls
+  const { stay, chosenStay, changeStay, clubDates } = stayControls
   const { dates, guests } = stay
   const priced = getPricedRooms(pricedResult)
   // In the club only dates that were chosen here can be booked.
-  const hasCheckInPassed = useHasCheckInPassed(aurelis ? aurelisDates : (waitingStay ?? stay).dates)
+  const hasCheckInPassed = useHasCheckInPassed(aurelis ? clubDates.aurelisDates : chosenStay.dates)
   const [selections, setSelections] = useCheckoutState({ id, dates })
-  const [linkableDate, setLinkableDate] = useState<string>()
   const [dialog, setDialog] = useState<'guestsWarning' | 'quendal' | 'comingSoon'>()
   const hasShownQuendal = useRef(false)
   const missingCapacity = getMissingCapacity(guests, selections)
 
   const adopt = useEffectEvent(({ pricedRoomsVoyaro }: PricedRooms) => {
-    // The club's box makes its own selection of every result.
-    if (aurelis) return
     setSelections((now) => adoptPricedRooms(now, pricedRoomsVoyaro?.rooms ?? [], guests))
   })
   useEffect(() => {
@@ -63,15 +60,13 @@ export function useBooking(
     })
   }
 
-  function navigateToCheckoutDetails(isInquiry: boolean, checkout: Checkout) {
+  function navigateToCheckoutDetails(
+    isInquiry: boolean,
+    checkout: Checkout,
+    roomsSelections: RoomsSelections,
+  ) {
     if (!isCheckoutEnabled) return setDialog('comingSoon')
-    push('CheckoutDetails', {
-      ...stay,
-      checkout,
-      propertyId: id,
-      roomsSelections: selections,
-      isInquiry,
-    })
+    push('CheckoutDetails', { ...stay, checkout, propertyId: id, roomsSelections, isInquiry })
   }
 
   function onOfferPress(selection: ZantorOfferSelection) {
@@ -97,7 +92,7 @@ export function useBooking(
   }
 
   function onCheckAvailabilityPress() {
-    const needsNoPicker = isChosen(aurelisDates) || !voyaroProperty
+    const needsNoPicker = isChosen(clubDates.aurelisDates) || !voyaroProperty
     if (isCheckoutEnabled && needsNoPicker) scrollTo('HotelDetailsSearch')
     else openClubDatePicker()
   }
@@ -106,27 +101,13 @@ export function useBooking(
     if (aurelis) return openClubDatePicker()
     navigate('DateRangePicker', {
       dates: { checkIn: '', checkOut: '' },
-      setDates: (chosen) => changeStay({ ...(waitingStay ?? stay), dates: chosen }),
+      setDates: (chosen) => changeStay({ ...chosenStay, dates: chosen }),
     })
-  }
-
-  function applyWaitingStay() {
-    if (waitingStay) changeStay(waitingStay)
-    scrollTo('HotelDetailsSearch')
   }
 
   function openClubDatePicker() {
     if (!isCheckoutEnabled) return setDialog('comingSoon')
-    navigate('DateRangePicker', {
-      dates: aurelisDates,
-      setDates: (chosen) => {
-        setAurelisDates(chosen)
-        search.setDates(chosen)
-      },
-      setLinkableDate,
-      roomId: voyaroProperty?.rooms[0]?.id,
-      theme: 'aurelis',
-    })
+    clubDates.openCalendar(voyaroProperty?.rooms[0]?.id)
     // A page that is covered cannot be scrolled everywhere.
     const stopWaiting = navigation.addListener('focus', () => {
       stopWaiting()
@@ -140,22 +121,12 @@ export function useBooking(
     setDialog((open) => open ?? 'quendal')
   }
 
-  const priceDeal = getPriceDeal(priced?.property.dealTypes)
   return {
-    ...stayControls,
-    pricedResult,
-    priced,
     hasCheckInPassed,
     chooseNewDates,
-    /** What was priced for another stay than the one that is asked for now makes way. */
-    isChangeWaiting: waitingStay !== undefined && !hasCheckInPassed,
-    applyWaitingStay,
-    priceDealValueTotal: getPriceDealValueTotal(priceDeal?.dealValue, dates, guests.length),
     selections,
     setSelections,
     missingCapacity,
-    linkableDate,
-    setLinkableDate,
     /** One at a time. */
     dialog,
     hideDialog: () => setDialog(undefined),
@@ -164,7 +135,6 @@ export function useBooking(
     onOfferPress,
     onBottomButtonPress,
     onCheckAvailabilityPress,
-    openClubDatePicker,
     onPickerDismiss,
   }
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { HotelDetailsSearchAurelis } from '#/rooms/club/HotelDetailsSearchAurelis'
+import { type ClubDates } from '#/rooms/club/useClubDates'
 import { HotelDetailsRoomsSelectionLoading } from '#/rooms/HotelDetailsRoomsSelectionLoading'
 import { Colors, Sizes } from '#/ui/theme'
 import { CheckInPassed } from '../booking/CheckInPassed'
@@ -7,19 +8,30 @@ import { PricedRoomsView } from '../booking/PricedRoomsView'
 import { type BookingControls } from '../booking/useBooking'
 import { type GenericProperty } from '../GenericPropertyQuery'
 import { type PageScroll } from '../scrolling/usePageScroll'
+import { getPricedRooms, type PricedResult } from '../useHotel'
 import { AurelisComponentWrapper } from './AurelisComponentWrapper'
 import { FlightInquiry } from './FlightInquiry'
 
 interface Props {
   property: Pick<GenericProperty, 'voyaroPropertyType' | 'isCheckoutEnabled'>
-  booking: BookingControls
+  pricedResult: PricedResult
+  clubDates: ClubDates
+  booking: Pick<
+    BookingControls,
+    'hasCheckInPassed' | 'chooseNewDates' | 'navigateToCheckoutDetails'
+  >
   scroll: PageScroll
 }
 
 /** Where a member books a villa or a yacht, or asks for a flight. */
-export function ClubBookingBlock({ property, booking, scroll: { setRoomBlock } }: Props) {
-  const { voyaroPropertyType, isCheckoutEnabled } = property
-  const rooms = booking.priced?.pricedRoomsVoyaro?.rooms ?? []
+export function ClubBookingBlock({
+  property: { voyaroPropertyType, isCheckoutEnabled },
+  pricedResult,
+  clubDates,
+  booking,
+  scroll: { setRoomBlock },
+}: Props) {
+  const rooms = getPricedRooms(pricedResult)?.pricedRoomsVoyaro?.rooms ?? []
   const canPickItself = isCheckoutEnabled && rooms.length > 0
   const loading = <HotelDetailsRoomsSelectionLoading isAurelis aurelisBlockHeight={200} />
 
@@ -28,24 +40,20 @@ export function ClubBookingBlock({ property, booking, scroll: { setRoomBlock } }
       {voyaroPropertyType === 'AURELIS_JET' ? (
         <AurelisComponentWrapper renderComponent={() => <FlightInquiry />} />
       ) : booking.hasCheckInPassed ? (
-        <CheckInPassed booking={booking} isAurelis />
+        <CheckInPassed chooseNewDates={booking.chooseNewDates} isAurelis />
       ) : (
         <AurelisComponentWrapper
           loadingComponent={loading}
           renderComponent={(role) => (
-            <PricedRoomsView result={booking.pricedResult} loading={loading}>
+            <PricedRoomsView result={pricedResult} loading={loading}>
               {() => (
                 <HotelDetailsSearchAurelis
                   rooms={rooms}
                   userAurelisRole={role}
                   propertyType={voyaroPropertyType}
-                  aurelisDates={booking.aurelisDates}
-                  setAurelisDates={booking.setAurelisDates}
-                  linkableDate={booking.linkableDate}
-                  setLinkableDate={booking.setLinkableDate}
-                  setSelections={booking.setSelections}
                   onReviewPress={booking.navigateToCheckoutDetails}
-                  onNavigateToDatePicker={canPickItself ? undefined : booking.openClubDatePicker}
+                  onNavigateToDatePicker={canPickItself ? undefined : booking.chooseNewDates}
+                  {...clubDates}
                 />
               )}
             </PricedRoomsView>

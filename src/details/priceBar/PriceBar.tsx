@@ -1,8 +1,10 @@
 import { BenefitDealSummary } from '#/display/price/BenefitDealSummary'
+import { getPriceDealValueTotal } from '#/display/price/dealSums'
 import { PriceDealSummary } from '#/display/price/PriceDealSummary'
 import { getBenefitDeal, getPriceDeal } from '#/display/property/deals'
 import { getNightsCount } from '#/display/searchDates'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
+import { type RoomsSelections } from '#/rooms/selection/roomsSelections'
 import { getChildrenCount, getGuestsCount } from '#/search/roomGuests'
 import { type Stay } from '#/search/stay'
 import { useUser } from '#/session/userSession'
@@ -10,8 +12,8 @@ import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { Colors } from '#/ui/theme'
 import { PricedRoomsView } from '../booking/PricedRoomsView'
-import { type BookingControls } from '../booking/useBooking'
 import { type GenericProperty } from '../GenericPropertyQuery'
+import { getPricedRooms, type PricedResult } from '../useHotel'
 import { getCheapestPrices } from './getCheapestPrices'
 import { HotelDetailsBottomBlockLoading } from './HotelDetailsBottomBlockLoading'
 import { FromPrice, HotelDetailsMinPriceBlock } from './HotelDetailsMinPriceBlock'
@@ -19,14 +21,18 @@ import { messages } from './messages'
 import { PriceBarFrame, PriceRow } from './PriceBarFrame'
 
 interface Props extends Pick<GenericProperty, 'propertyType'> {
-  booking: BookingControls
+  pricedResult: PricedResult
+  stay: Stay
+  selections: RoomsSelections
+  onButtonPress: () => void
 }
 
 /** The lowest price with the way to the rooms; once rooms are chosen, the way to the checkout. */
-export function PriceBar({ propertyType, booking }: Props) {
+export function PriceBar({ propertyType, pricedResult, stay, selections, onButtonPress }: Props) {
   const localize = useLocalize()
   const [user] = useUser()
-  const { pricedResult, priced, selections, priceDealValueTotal } = booking
+  const priced = getPricedRooms(pricedResult)
+  const { dates, guests } = stay
   if (pricedResult.state === 'loading') return <HotelDetailsBottomBlockLoading />
   if (!priced) {
     // Who is logged in reads of it where the rooms would be.
@@ -46,7 +52,7 @@ export function PriceBar({ propertyType, booking }: Props) {
       text={localize(message)}
       size={fullWidth ? 'regular' : 'medium'}
       fullWidth={fullWidth}
-      onPress={booking.onBottomButtonPress}
+      onPress={onButtonPress}
     />
   )
   const isZantor = propertyType === 'ZANTOR'
@@ -56,6 +62,7 @@ export function PriceBar({ propertyType, booking }: Props) {
   const { cheapest, offer } = getCheapestPrices(priced, isZantor)
   if (!cheapest) return null
   const priceDeal = getPriceDeal(priced.property.dealTypes)
+  const priceDealValueTotal = getPriceDealValueTotal(priceDeal?.dealValue, dates, guests.length)
   const benefitDeal = getBenefitDeal(priced.property.dealTypes)
   const way = priceDeal
     ? messages.goToPriceDeal
@@ -90,7 +97,7 @@ export function PriceBar({ propertyType, booking }: Props) {
         ) : (
           <HotelDetailsMinPriceBlock price={offer?.price ?? cheapest.price} />
         )}
-        {cheapest.mode === 'PER_STAY' && <NightsAndGuests {...booking.stay} />}
+        {cheapest.mode === 'PER_STAY' && <NightsAndGuests {...stay} />}
       </PriceRow>
     </PriceBarFrame>
   )

@@ -6,9 +6,9 @@ import { renderScreen } from '../../../testing/renderScreen'
 import { searchFilters } from '#/search/searchFilters'
 import type { Checkout } from '../form/checkout'
 import type { PricedRoom } from '../pricedRoomsFields'
-import type { RoomsSelections } from '../selection/roomsSelections'
 import { getRoomData } from './getRoomData'
 import { HotelDetailsSearchAurelis } from './HotelDetailsSearchAurelis'
+import { useClubDates } from './useClubDates'
 
 const dates = stayOf(2)
 const rightNumber = `AU${dates.checkOut.replaceAll('-', '')}`
@@ -18,20 +18,15 @@ beforeAll(async () => {
 })
 
 async function show(props: Partial<ComponentProps<typeof HotelDetailsSearchAurelis>> = {}) {
-  const key = { roomId: 1, rateId: 1, rateName: 'Of other dates', persons: 2 }
-  let selections: RoomsSelections = [
-    { key, price: { state: 'unavailable' }, roomsCount: 1, roomsWithChildren: [] },
-  ]
-  const [onReviewPress, setAurelisDates] = [jest.fn(), jest.fn()]
+  const onReviewPress = jest.fn()
   const Page = () => (
     <HotelDetailsSearchAurelis
+      {...useClubDates()}
       rooms={[villa]}
       userAurelisRole="QO2_VIP"
       aurelisDates={dates}
       propertyType="AURELIS_VILLA"
-      setSelections={(change) => (selections = change(selections))}
-      setLinkableDate={() => {}}
-      {...{ onReviewPress, setAurelisDates }}
+      onReviewPress={onReviewPress}
       {...props}
     />
   )
@@ -39,13 +34,13 @@ async function show(props: Partial<ComponentProps<typeof HotelDetailsSearchAurel
   await screen.findByText(/^(Inquiry|Check availability)$/)
   /** The form that the last press has begun. */
   const form = () => (onReviewPress.mock.lastCall[1] as Checkout).form()
-  return { ...shown, form, onReviewPress, setAurelisDates, selections: () => selections }
+  return { ...shown, form, onReviewPress }
 }
 
 const button = (name: string) => screen.getByRole('button', { name })
 
 test('without dates there is no price, only the way to the calendar of the room', async () => {
-  const { getRoute, setAurelisDates } = await show({ aurelisDates: { checkIn: '', checkOut: '' } })
+  const { getRoute } = await show({ aurelisDates: { checkIn: '', checkOut: '' } })
   expect(screen.queryByText('Total incl. VAT')).toBeNull()
   await fireEvent.press(button('Check availability'))
   expect(getRoute()).toMatchObject({
@@ -55,32 +50,31 @@ test('without dates there is no price, only the way to the calendar of the room'
 
   const { setDates } = getRoute()!.params as { setDates: (chosen: typeof dates) => void }
   await act(() => setDates(dates))
-  expect([setAurelisDates.mock.lastCall[0], searchFilters().dates]).toEqual([dates, dates])
+  expect(searchFilters().dates).toEqual(dates)
 })
 
-test("the member's rate becomes the only entry, and is booked with the profile in the form", async () => {
-  const { selections, form, onReviewPress } = await show()
+test("the member's rate is booked, with the profile in the form", async () => {
+  const { form, onReviewPress } = await show()
   for (const text of ['VIP Rate', '€2,352.00', 'Final cleaning', '€240.00', '€2,592.00'])
     screen.getByText(text)
-  expect(selections()).toMatchObject([
+
+  await fireEvent.press(button('Book now'))
+  await fireEvent.press(button('Inquiry'))
+  expect(onReviewPress.mock.calls.map(([isInquiry]) => isInquiry)).toEqual([false, true])
+  expect(onReviewPress.mock.lastCall[2]).toMatchObject([
     {
       key: { roomId: villa.roomId, rateName: 'VIP', persons: 2 },
       price: { price: { value: 2592 } },
     },
   ])
-
-  await fireEvent.press(button('Book now'))
-  await fireEvent.press(button('Inquiry'))
-  expect(onReviewPress.mock.calls.map(([isInquiry]) => isInquiry)).toEqual([false, true])
   expect(form().email).toBe('emil@voyaro.example')
 })
 
 test('dates without a rate leave nothing to book', async () => {
-  const { selections } = await show({ rooms: [] })
+  await show({ rooms: [] })
   screen.getByText('Property is not available for selected dates.')
   expect(button('Book now')).toBeDisabled()
   expect(button('Inquiry')).toBeDisabled()
-  expect(selections()).toEqual([])
 })
 
 test('the last rate of the role counts, with its first price; one without a price cannot be booked', () => {

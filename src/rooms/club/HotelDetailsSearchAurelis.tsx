@@ -1,14 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { AurelisRole } from '#/account/AurelisRoleQuery'
 import { usePersonalInfoGetQuery } from '#/account/PersonalInfoGetQuery'
 import { QueryView } from '#/api/QueryView'
 import type { VoyaroPropertyType } from '#/display/property/propertyFields'
-import type { SearchDates } from '#/display/searchDates'
 import { useLocalize } from '#/i18n/localization'
-import { useNavigate } from '#/navigation/useNavigate'
 import { SearchFieldDates } from '#/search/form/SearchFieldDates'
-import { useSearchFilters } from '#/search/searchFilters'
 import { AlertBlock } from '#/ui/AlertBlock'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
@@ -17,77 +14,43 @@ import { Colors, Sizes } from '#/ui/theme'
 import type { Checkout } from '../form/checkout'
 import type { PricedRoom } from '../pricedRoomsFields'
 import { sectionStyles } from '../sectionStyles'
-import type { SetRoomsSelections } from '../selection/roomsSelections'
+import type { RoomsSelections } from '../selection/roomsSelections'
 import { ClubBookingButtons } from './ClubBookingButtons'
 import { ClubPrice } from './ClubPrice'
 import { getRoleLabel, getRoomData, toClubSelections } from './getRoomData'
 import { messages } from './messages'
+import { type ClubDates } from './useClubDates'
 
-interface Props {
+interface Props extends ClubDates {
   rooms: readonly PricedRoom[]
   userAurelisRole: AurelisRole
-  /** Empty until the member has chosen them. */
-  aurelisDates: SearchDates
-  setAurelisDates: (dates: SearchDates) => void
   /** A yacht can only be asked for. */
   propertyType?: VoyaroPropertyType | null
-  /** The box keeps the selection up to date by itself: it needs no `adoptPricedRooms`. */
-  setSelections: SetRoomsSelections
-  /** Gets a new checkout, whose form is filled from the profile. */
-  onReviewPress: (isInquiry: boolean, checkout: Checkout) => void
+  /** Gets a new checkout, whose form is filled from the profile, and what is booked. */
+  onReviewPress: (isInquiry: boolean, checkout: Checkout, selections: RoomsSelections) => void
   /** Called in place of opening the box's own date picker. */
   onNavigateToDatePicker?: () => void
-  /** The end of the stay that touches the booking of another guest. */
-  linkableDate?: string
-  setLinkableDate: (date?: string) => void
 }
 
 /** Where a member of the club books a whole villa or yacht. */
 export function HotelDetailsSearchAurelis({
   rooms,
   userAurelisRole,
-  aurelisDates,
-  setAurelisDates,
   propertyType,
-  setSelections,
   onReviewPress,
   onNavigateToDatePicker,
+  aurelisDates,
   linkableDate,
-  setLinkableDate,
+  openCalendar,
 }: Props) {
   const localize = useLocalize()
-  const { navigate } = useNavigate()
-  const search = useSearchFilters()
   const profile = usePersonalInfoGetQuery()
   const [bookingNumber, setBookingNumber] = useState('')
 
   const roomData = getRoomData(rooms, userAurelisRole)
   const rateName = localize(getRoleLabel(userAurelisRole))
   const areDatesChosen = aurelisDates.checkIn !== '' && aurelisDates.checkOut !== ''
-
-  const select = useEffectEvent(() => setSelections(() => toClubSelections(roomData, rateName)))
-  useEffect(() => {
-    select()
-  }, [
-    roomData?.roomId,
-    roomData?.rateId,
-    roomData?.price.value,
-    aurelisDates.checkIn,
-    aurelisDates.checkOut,
-  ])
-
-  const openOwnDatePicker = () =>
-    navigate('DateRangePicker', {
-      dates: aurelisDates,
-      setDates: (dates) => {
-        setAurelisDates(dates)
-        search.setDates(dates)
-      },
-      setLinkableDate,
-      roomId: rooms[0]?.roomId,
-      theme: 'aurelis',
-    })
-  const openDatePicker = () => (onNavigateToDatePicker ?? openOwnDatePicker)()
+  const openDatePicker = onNavigateToDatePicker ?? (() => openCalendar(rooms[0]?.roomId))
 
   return (
     <View style={styles.box}>
@@ -141,7 +104,9 @@ export function HotelDetailsSearchAurelis({
                 link={
                   linkableDate ? { linkableDate, bookingNumber: bookingNumber.trim() } : undefined
                 }
-                onReviewPress={onReviewPress}
+                onReviewPress={(isInquiry, checkout) =>
+                  onReviewPress(isInquiry, checkout, toClubSelections(roomData, rateName))
+                }
               />
             ) : (
               <CustomButton

@@ -28,13 +28,14 @@ function type({ form }: Checkout) {
   const setters = checkoutFormSetters(form)
   const [room] = form().roomsGuestsDetails
   const adultGuests = room!.adultGuests.map((adult) => ({ ...adult, ...newGuestName('Mira') }))
-  setters.setRoomsGuestsDetails([{ ...room!, adultGuests }])
+  const childrenGuests = room!.childrenGuests.map((child) => ({ ...child, ...newGuestName('Leo') }))
+  setters.setRoomsGuestsDetails([{ ...room!, adultGuests, childrenGuests }])
   setters.setStreet('Am Hang 3')
   setters.setTermsAccepted(true)
 }
 
-async function interruptAnna() {
-  const { checkout, unmount } = await begin('anna', hotel)
+async function interruptAnna(guests = party(2)) {
+  const { checkout, unmount } = await begin('anna', hotel, guests)
   type(checkout)
   rescueDrafts()
   await unmount()
@@ -52,6 +53,15 @@ test('the names go into the rooms that are chosen now, and the consent is asked 
       },
     ],
   })
+})
+
+test('a child keeps its name only where one of its age still travels', async () => {
+  await interruptAnna(party(2, 4, 9))
+  const { checkout } = await begin('anna', hotel, party(2, 4, 10))
+  expect(checkout.form().roomsGuestsDetails[0]!.childrenGuests).toMatchObject([
+    { age: 4, firstName: 'Leo' },
+    { age: 10, firstName: '' },
+  ])
 })
 
 test.each([

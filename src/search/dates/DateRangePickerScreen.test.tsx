@@ -1,5 +1,7 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { useState } from 'react'
 import { getDay, layOutCalendar, scrollCalendar } from '../../../testing/calendar'
+import { holdEachAnswer } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { type Routes } from '#/navigation/routes'
@@ -19,9 +21,13 @@ const press = (name: string) => fireEvent.press(button(name))
 const tap = (day: string) => fireEvent.press(getDay(day))
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 
-async function open(params: Routes['DateRangePicker']) {
+async function open(params: Routes['DateRangePicker'], beforeItAsks?: () => unknown) {
   const setDates = jest.fn()
-  const shown = await renderScreen('DateRangePicker', DateRangePickerScreen, {
+  const Screen = () => {
+    useState(beforeItAsks)
+    return <DateRangePickerScreen />
+  }
+  const shown = await renderScreen('DateRangePicker', Screen, {
     params: { dates: stay(), setDates, ...params },
   })
   await layOutCalendar()
@@ -111,6 +117,23 @@ describe('with a room', () => {
     await press('Save')
     expect(setDates).toHaveBeenCalledWith(stay('2030-01-11', '2030-01-25'))
     expect(setLinkableDate).toHaveBeenCalledWith('2030-01-25')
+  })
+
+  const fail = () => void (global.fetch = () => Promise.reject(new TypeError()))
+  test.each<[string, (() => unknown) | undefined, string[], unknown[]]>([
+    ['has not loaded its days', holdEachAnswer, [], []],
+    ['could not load its days', fail, [], []],
+    ['knows its days', undefined, [], [['2030-01-30']]],
+    ['has got another stay', undefined, ['2030-01-31', '2030-02-02'], [[undefined]]],
+  ])('"Save" tells no more of other bookings than it knows: it %s', async (...row) => {
+    const [, beforeItAsks, days, told] = row
+    const setLinkableDate = jest.fn()
+    const dates = stay('2030-01-30', '2030-02-03')
+    const { setDates } = await open({ roomId, dates, setLinkableDate }, beforeItAsks)
+    for (const day of days) await tap(day)
+    await press('Save')
+    expect(setDates).toHaveBeenCalled()
+    expect(setLinkableDate.mock.calls).toEqual(told)
   })
 
   test('asks for the months in sight, and keeps a check-in that is out of sight', async () => {

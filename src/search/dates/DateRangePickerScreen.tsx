@@ -68,7 +68,10 @@ export default function DateRangePickerScreen() {
     }
     const handOver = setDates ?? searchFilters.setDates
     handOver({ checkIn, checkOut })
-    setLinkableDate?.(getLinkableDate(selection, availability))
+    // A stay that is saved again before its days are known borders on what it did.
+    if (availability?.[checkIn] && availability[checkOut]) {
+      setLinkableDate?.(getLinkableDate(selection, availability))
+    }
     goBack()
   }
 
