@@ -27,10 +27,13 @@ import { BookingCancellationDetailsSection } from './BookingCancellationDetailsS
 import { useCancelBooking } from './CancelBookingQuery'
 import { messages } from './messages'
 
-/** A fee that differs from the one on view is shown first. */
+/** Terms that differ from those on view are shown first. */
 interface Outcome {
-  newFee?: string
+  newTerms?: Booking
 }
+
+const termsOf = ({ cancellationFee, refund, refundPJDeal, refundType }: Booking) =>
+  [cancellationFee.value, refund.value, refundPJDeal, refundType].join()
 
 /** Tells what a cancellation costs today, and carries it out. */
 export default function BookingCancellationScreen() {
@@ -50,31 +53,33 @@ export default function BookingCancellationScreen() {
   useEffect(() => followToday(() => askAnew()), [])
 
   /** None for a booking that has been cancelled elsewhere. */
-  const fetchFee = async () => {
+  const fetchTerms = async () => {
     try {
       const booking = await fetchBooking(client, bookingNumber)
-      return booking?.isCancelled ? undefined : booking?.cancellationFee
+      return booking?.isCancelled ? undefined : booking
     } catch (error) {
       // Nothing has been sent yet.
       throw new RefusedOrder(String(error))
     }
   }
-  /** Only at the fee that is on view. */
+  /** Only on the terms that are on view. */
   const cancel = (shown: Booking) =>
     send<Outcome>({
       context: 'BookingCancellation',
       async run() {
-        const fee = await fetchFee()
-        if (fee && fee.value !== shown.cancellationFee.value) return { newFee: fee.priceDisplay }
+        const newTerms = await fetchTerms()
+        if (newTerms && termsOf(newTerms) !== termsOf(shown)) return { newTerms }
         await cancelBooking(bookingNumber)
         return {}
       },
       lookUp: async () =>
         (await fetchBooking(client, bookingNumber))?.isCancelled ? {} : undefined,
-      onDone({ newFee }, place) {
-        if (newFee) {
-          const text = `${localize(feeMessages.cancellationFees)}: ${newFee}`
-          Toast.showError(localize(messages.hasChanged), text)
+      onDone({ newTerms }, place) {
+        if (newTerms) {
+          const { value, priceDisplay } = newTerms.cancellationFee
+          const fee = `${localize(feeMessages.cancellationFees)}: ${priceDisplay}`
+          const isNewFee = value !== shown.cancellationFee.value
+          Toast.showError(localize(messages.hasChanged), isNewFee ? fee : '')
           return result.refetch()
         }
         void refreshBooking(client, bookingNumber, { isCalledOff: true })
