@@ -182,15 +182,44 @@ test.each<[string, (booking: Booking) => void, string]>([
   await waitFor(() => expect(getRoute()?.name).toBe('BookingCancellationConfirmation'))
 })
 
-test('a page that was left open says that the booking has been cancelled elsewhere', async () => {
-  const { network } = await show(ofAnna.rome)
+/** As one comes back to a page that was left open. */
+async function comeBack() {
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls
+  await act(() => listeners.forEach(([, comeBack]) => comeBack('active')))
+}
+
+test('a stay that was cancelled elsewhere reads so here and on the page below', async () => {
+  function WithDetails() {
+    return (
+      <>
+        <BookingDetailsScreen />
+        <BookingCancellationScreen />
+      </>
+    )
+  }
+  const { network } = await renderScreen('BookingCancellation', WithDetails, {
+    params: { bookingNumber: ofAnna.rome },
+    token: ofAnna.token,
+  })
+  await screen.findByTestId('BookingCancellation.cancelButton')
+  await screen.findByText('Your booking details')
   await network.backend.execute({
     query: CancelBookingQuery,
     variables: { bookingNumber: ofAnna.rome },
     headers: { Authorization: `Bearer ${ofAnna.token}` },
   })
-  const listeners = jest.mocked(AppState.addEventListener).mock.calls
-  await act(() => listeners.forEach(([, comeBack]) => comeBack('active')))
+  await comeBack()
   expect(await screen.findByText('This booking is cancelled.')).toBeOnTheScreen()
+  expect(screen.queryByTestId('BookingCancellation.cancelButton')).toBeNull()
+  expect(await screen.findByText('Cancelled Booking')).toBeOnTheScreen()
+})
+
+test('where a stay can no longer be cancelled, the page says where to write', async () => {
+  const { network } = await show(ofAnna.rome)
+  changeBooking(network, (booking) => (booking.isCancellable = false))
+  await comeBack()
+  expect(
+    await screen.findByText(new RegExp(`care@voyaro.example .* ${ofAnna.rome}$`)),
+  ).toBeOnTheScreen()
   expect(screen.queryByTestId('BookingCancellation.cancelButton')).toBeNull()
 })

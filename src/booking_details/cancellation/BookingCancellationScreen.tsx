@@ -32,8 +32,14 @@ interface Outcome {
   newTerms?: Booking
 }
 
-const termsOf = ({ cancellationFee, refund, refundPJDeal, refundType }: Booking) =>
-  [cancellationFee.value, refund.value, refundPJDeal, refundType].join()
+const termsOf = (booking: Booking) =>
+  [
+    booking.isCancellable,
+    booking.refundType,
+    booking.cancellationFee.value,
+    booking.refund.value,
+    booking.refundPJDeal,
+  ].join()
 
 /** Tells what a cancellation costs today, and carries it out. */
 export default function BookingCancellationScreen() {
@@ -51,6 +57,12 @@ export default function BookingCancellationScreen() {
     if (AppState.currentState !== 'background') void result.refetch()
   })
   useEffect(() => followToday(() => askAnew()), [])
+
+  const wasCancelled = result.state === 'data' && !!result.data.user.auth.booking?.isCancelled
+  useEffect(() => {
+    // The pages below still show it as booked.
+    if (wasCancelled) void refreshBooking(client, bookingNumber, { isCalledOff: true })
+  }, [wasCancelled, client, bookingNumber])
 
   /** None for a booking that has been cancelled elsewhere. */
   const fetchTerms = async () => {
@@ -134,15 +146,19 @@ export default function BookingCancellationScreen() {
                 booking={booking}
                 hasCashbackConnection={current.hasCashbackConnection}
               />
-              <View style={styles.buttons}>
-                <CustomButton
-                  testID="BookingCancellation.cancelButton"
-                  text={localize(messages.yesCancelBooking)}
-                  showLoadingIndicator={isSending}
-                  onPress={() => cancel(booking)}
-                />
-                <TextButton text={localize(messages.noCancelBooking)} onPress={goBack} />
-              </View>
+              {booking.isCancellable ? (
+                <View style={styles.buttons}>
+                  <CustomButton
+                    testID="BookingCancellation.cancelButton"
+                    text={localize(messages.yesCancelBooking)}
+                    showLoadingIndicator={isSending}
+                    onPress={() => cancel(booking)}
+                  />
+                  <TextButton text={localize(messages.noCancelBooking)} onPress={goBack} />
+                </View>
+              ) : (
+                <FailureText bookingNumber={bookingNumber} />
+              )}
             </>
           )
         }}
@@ -183,10 +199,6 @@ const textColors = { warning: Colors.textGold, success: Colors.alertSuccessText,
 
 function FailureDialog(props: { isVisible: boolean; bookingNumber: string; close: () => void }) {
   const localize = useLocalize()
-  const values = {
-    email: useLocalConfiguration().emailCustomerCare,
-    bookingId: props.bookingNumber,
-  }
   return (
     <CustomModal
       isVisible={props.isVisible}
@@ -197,18 +209,21 @@ function FailureDialog(props: { isVisible: boolean; bookingNumber: string; close
           fontType="semiBold"
         />
       }
-      content={
-        <CustomText
-          text={localize(messages.cancellationSubmitModalMessageFailure, values)}
-          size="small"
-          selectable
-        />
-      }
+      content={<FailureText bookingNumber={props.bookingNumber} />}
       buttons={[
         <ModalButton key="close" text={localize(messages.errorModalClose)} onPress={props.close} />,
       ]}
     />
   )
+}
+
+function FailureText({ bookingNumber }: { bookingNumber: string }) {
+  const localize = useLocalize()
+  const text = localize(messages.cancellationSubmitModalMessageFailure, {
+    email: useLocalConfiguration().emailCustomerCare,
+    bookingId: bookingNumber,
+  })
+  return <CustomText text={text} size="small" selectable />
 }
 
 const styles = StyleSheet.create({
