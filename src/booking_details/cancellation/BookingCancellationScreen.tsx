@@ -21,7 +21,7 @@ import { TextButton } from '#/ui/TextButton'
 import { Colors, Sizes } from '#/ui/theme'
 import { BookingCard } from '../BookingCard'
 import { BookingPage } from '../BookingPage'
-import { fetchBooking, refreshBooking } from '../refreshBooking'
+import { fetchBooking, refreshBooking, spreadCancellation } from '../refreshBooking'
 import { messages as feeMessages } from '../summary/messages'
 import { BookingCancellationDetailsSection } from './BookingCancellationDetailsSection'
 import { useCancelBooking } from './CancelBookingQuery'
@@ -58,11 +58,10 @@ export default function BookingCancellationScreen() {
   })
   useEffect(() => followToday(() => askAnew()), [])
 
-  const wasCancelled = result.state === 'data' && !!result.data.user.auth.booking?.isCancelled
+  const answer = result.state === 'data' ? result.data : undefined
   useEffect(() => {
-    // The pages below still show it as booked.
-    if (wasCancelled) void refreshBooking(client, bookingNumber, { isCalledOff: true })
-  }, [wasCancelled, client, bookingNumber])
+    if (answer?.user.auth.booking?.isCancelled) spreadCancellation(client, bookingNumber, answer)
+  }, [answer, client, bookingNumber])
 
   /** None for a booking that has been cancelled elsewhere. */
   const fetchTerms = async () => {
