@@ -142,6 +142,17 @@ test('an answer that comes after the person has left is told, and opens nothing'
   )
 })
 
+test('under another page it does not go on offering what has been cancelled', async () => {
+  const { yes, network, cover, goBack } = await show(ofAnna.rome)
+  const release = holdAnswers(network, 'cancelBooking')
+  await userEvent.press(yes)
+  await cover('ContactOptions')
+  await act(async () => release())
+  expect(await screen.findByText(/successfully cancelled/)).toBeOnTheScreen()
+  await goBack()
+  expect(await screen.findByText('This booking is cancelled.')).toBeOnTheScreen()
+})
+
 test('a cancellation whose answer is lost is looked up, and ends like any other', async () => {
   const { yes, network, getRoute } = await show(ofAnna.rome)
   loseAnswers(network)

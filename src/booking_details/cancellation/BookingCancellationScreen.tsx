@@ -94,6 +94,7 @@ export default function BookingCancellationScreen() {
           return result.refetch()
         }
         void refreshBooking(client, bookingNumber, { isCalledOff: true })
+        if (place === 'covered') void result.refetch()
         if (place !== 'inFront') {
           return Toast.showSuccess(
             localize(messages.cancellationSubmitModalTitle),

@@ -4,7 +4,10 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { Toast } from '#/ui/notices/Toast'
 import { messages } from './messages'
 
-/** Sends a form. When support has accepted it, the confirmation takes the place of its screen. */
+/**
+ * Sends a form. When support has accepted it, the confirmation takes the place of its screen. Who has gone
+ * elsewhere meanwhile is told at once.
+ */
 export function useSendToSupport(context: string) {
   const localize = useLocalize()
   const { replace } = useNavigate()
