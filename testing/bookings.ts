@@ -16,6 +16,7 @@ export const ofAnna = {
   cancelledWithNivolets: '41011022',
   flight: '41013002',
   pendingFlight: '41013009',
+  cancelledFlight: '41013017',
 }
 
 export const ofDora = {

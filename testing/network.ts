@@ -13,8 +13,8 @@ export interface Network {
  * Puts an embedded backend of its own at the addresses of the build settings, so that a test runs
  * the app's real client against real answers.
  */
-export function createNetwork(): Network {
-  const network: Network = { backend: createBackend(), isUp: true, operations: [] }
+export function createNetwork(backend = createBackend()): Network {
+  const network: Network = { backend, isUp: true, operations: [] }
   global.fetch = async (address, { body, headers } = {}) => {
     if (!network.isUp) throw new TypeError('Network request failed')
     const [, clientSecret] = /\/cards\/(.+)/.exec(String(address)) ?? []

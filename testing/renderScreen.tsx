@@ -10,6 +10,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
 import { useReducer, type ComponentType, type ReactNode } from 'react'
 import { Text } from 'react-native'
+import { type Backend } from '../backend/schema'
 import { AppCache } from '#/api/client/appCache'
 import { createClient } from '#/api/client/createClient'
 import { checkConnectivity } from '#/api/connectivity'
@@ -29,6 +30,8 @@ interface Options<Name extends RouteName> {
   /** Signs a user of the embedded backend in. */
   token?: string
   language?: string
+  /** Where something has happened already. */
+  backend?: Backend
 }
 
 /**
@@ -38,9 +41,9 @@ interface Options<Name extends RouteName> {
 export async function renderScreen<Name extends RouteName>(
   name: Name,
   Screen: ComponentType,
-  { params, token, language = 'EN_US' }: Options<Name> = {},
+  { params, token, language = 'EN_US', backend }: Options<Name> = {},
 ) {
-  const network = createNetwork()
+  const network = createNetwork(backend)
   setToken(token)
   setLanguage(language)
   await checkConnectivity()

@@ -23,7 +23,11 @@ const found = () => Promise.resolve('found')
 
 const press = () => user.press(screen.getByText(/^Send/))
 
-async function open(run: () => Promise<string>, lookUp?: () => Promise<string | undefined>) {
+async function open(
+  run: () => Promise<string>,
+  lookUp?: () => Promise<string | undefined>,
+  looksByLogin = false,
+) {
   const outcomes: string[] = []
   const sent = jest.fn(run)
   const looks = jest.fn(lookUp)
@@ -34,6 +38,7 @@ async function open(run: () => Promise<string>, lookUp?: () => Promise<string | 
         context: 'Form',
         run: sent,
         lookUp: lookUp && looks,
+        looksByLogin,
         onDone: (answer, place) => outcomes.push(`${answer} ${place}`),
         onFailure: () => outcomes.push('refused'),
       })
@@ -56,6 +61,19 @@ test.each([
   expect(outcomes).toEqual(ending)
   expect(looks).toHaveBeenCalledTimes(looksTaken)
   screen.getByText('Send')
+})
+
+test.each([
+  [false, 'found inFront', 5],
+  [true, 'refused', 3],
+])('looks without an answer go on; by login: %s', async (looksByLogin, ending, looksTaken) => {
+  let unanswered = 4
+  const lookUp = () => (unanswered-- > 0 ? lost() : found())
+  const { outcomes, looks } = await open(lost, lookUp, looksByLogin)
+  await press()
+  await wait(60_000)
+  expect(outcomes).toEqual([ending])
+  expect(looks).toHaveBeenCalledTimes(looksTaken)
 })
 
 test('the word on a former order does not stand over the next one', async () => {

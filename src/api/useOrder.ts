@@ -25,6 +25,8 @@ interface OrderSteps<Answer> {
   run: () => Promise<Answer | undefined>
   /** Finds out what became of an order without an answer: nothing, if things stand as before. */
   lookUp?: () => Promise<Answer | undefined>
+  /** Servers limit logins: such a look-up ends after its third try, answered or not. */
+  looksByLogin?: boolean
   /** Only from a screen in front may it open another. It throws for an answer that is a failure. */
   onDone?: (answer: Answer, place: Place) => void
   /** The context of such a failure, if it is told apart from that of the request. */
@@ -94,7 +96,7 @@ export function useOrder(subject?: string) {
 const onTheirWay = makeVar<ReadonlySet<string | symbol>>(new Set())
 
 async function carryOut<Answer>(
-  { run, lookUp }: OrderSteps<Answer>,
+  { run, lookUp, looksByLogin }: OrderSteps<Answer>,
   isStillSender: () => Promise<boolean>,
 ): Promise<Answer> {
   // What could become unknown is not sent into the void.
@@ -105,7 +107,8 @@ async function carryOut<Answer>(
     return answer
   } catch (error) {
     const isUnknown = !(error instanceof RefusedOrder) && !isHandledByApp(error as Error)
-    const answer = lookUp && isUnknown ? await findOut(lookUp, isStillSender) : undefined
+    const answer =
+      lookUp && isUnknown ? await findOut(lookUp, isStillSender, looksByLogin) : undefined
     if (answer === undefined) throw error
     return answer
   }
@@ -115,6 +118,7 @@ async function carryOut<Answer>(
 async function findOut<Answer>(
   lookUp: () => Promise<Answer | undefined>,
   isStillSender: () => Promise<boolean>,
+  looksByLogin = false,
 ) {
   let looks = 0
   let pause = 3000
@@ -124,7 +128,10 @@ async function findOut<Answer>(
         looks++
         return answer
       },
-      () => undefined,
+      () => {
+        if (looksByLogin) looks++
+        return undefined
+      },
     )
     if (answer !== undefined || looks === 3) return answer
     await new Promise((resolve) => setTimeout(resolve, pause))

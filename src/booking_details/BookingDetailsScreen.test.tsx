@@ -42,6 +42,8 @@ test.each<[keyof typeof ofAnna, (string | RegExp)[], (string | RegExp)[]]>([
     ['Departure Flights', 'Return Flights', 'Passenger 1', 'Online voucher'],
     ['Hotel Information', 'Your details'],
   ],
+  ['pendingFlight', ['Booking Confirmation Pending'], ['Online voucher', 'Print voucher']],
+  ['cancelledFlight', ['Cancelled Booking'], ['Online voucher', 'Print voucher']],
 ])('the booking %s', async (name, present, absent) => {
   await show(ofAnna[name])
   for (const text of present) expect(screen.getAllByText(text)[0]).toBeOnTheScreen()

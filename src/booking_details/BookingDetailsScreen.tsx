@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { QueryView } from '#/api/QueryView'
 import { type Booking, useBookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
-import { isCalledOff, isInquiry, isPending } from '#/bookings/bookingFacts'
+import { hasVoucher, isCalledOff, isInquiry, isPending } from '#/bookings/bookingFacts'
 import { PendingBookingAlert } from '#/bookings/PendingBookingAlert'
 import { TransportBookingVoucherBlock } from '#/bookings/TransportBookingVoucherBlock'
 import { dayjs } from '#/i18n/dates'
@@ -92,11 +92,12 @@ function Sections({ booking, hasCashbackConnection }: SectionsProps) {
       <Alert booking={booking} />
       {property.aurelis && !isBooked && <BookingDetailsAurelis booking={booking} />}
       <BookingCard booking={booking}>
-        {isFlight ? (
+        {hasVoucher(booking) && (
           <SectionContent>
             <TransportBookingVoucherBlock bookingNumber={bookingNumber} />
           </SectionContent>
-        ) : (
+        )}
+        {!isFlight && (
           <>
             <CardDivider />
             <PropertyContactDetails property={property} />

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import { authRecordId } from '#/api/client/appCache'
+import { type ResultOf } from '#/api/graphql'
 import { BookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
 import type { ListedBooking } from '#/bookings/GetUserBookingsQuery'
 import { refreshCache } from '#/bookings/refreshCache'
@@ -37,6 +38,17 @@ export async function refreshBooking(
     () => true,
     () => false,
   )
+}
+
+/** Shows a booking that was cancelled elsewhere as it stands, also on the pages that have not asked yet. */
+export function spreadCancellation(
+  client: ApolloClient,
+  bookingNumber: string,
+  answer: ResultOf<typeof BookingDetailsGetQuery>,
+) {
+  client.writeQuery({ query: BookingDetailsGetQuery, variables: { bookingNumber }, data: answer })
+  leaveOutOfUpcoming(client, bookingNumber)
+  refreshCache(client)
 }
 
 function leaveOutOfUpcoming({ cache }: ApolloClient, bookingNumber: string) {

@@ -19,6 +19,11 @@ export function isCalledOff(booking: FlightState & Pick<Booking, 'isCancelled'>)
   return booking.isCancelled || booking.qwFlight?.status === 'CANCELLED'
 }
 
+/** Only a confirmed journey has one. */
+export function hasVoucher(booking: Booking) {
+  return booking.bookingType === 'QW_FLIGHT' && !isPending(booking) && !isCalledOff(booking)
+}
+
 export function hasOnlyDepositPaid({ isDepositPaid, isFullyPaid }: Booking) {
   return isDepositPaid && !isFullyPaid
 }

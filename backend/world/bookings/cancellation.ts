@@ -17,9 +17,9 @@ export function cancellationFeeOf(booking: Booking, today: Day): CancellationFee
   return freeUntil !== undefined && day <= freeUntil ? { percent: 0 } : fee
 }
 
-/** Of what was paid with other means than money. */
+/** Of what was paid with other means than money. A fixed fee is kept from the money alone. */
 export function shareGivenBack(fee: CancellationFee) {
-  return 'percent' in fee ? 1 - fee.percent / 100 : 0
+  return 'percent' in fee ? 1 - fee.percent / 100 : 1
 }
 
 export function refundTypeOf(fee: CancellationFee) {

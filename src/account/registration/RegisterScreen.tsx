@@ -46,6 +46,7 @@ export default function RegisterScreen() {
         const token = await lookUpLogin({ email, password })
         return token ? { status: 'OK' as const, token } : undefined
       },
+      looksByLogin: true,
       secrets: [password],
       beginsSession: true,
       onDone({ status, token }, place) {

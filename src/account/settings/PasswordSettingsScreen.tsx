@@ -45,10 +45,12 @@ export default function PasswordSettingsScreen() {
       async run() {
         const answer = await updatePassword({ currentPassword, newPassword })
         const status = answer?.user.auth.changePassword ?? 'EMPTY'
+        if (status !== 'INVALID_CURRENT_PASSWORD') return status
         // An earlier try may have set it after its screen was left.
-        return status === 'INVALID_CURRENT_PASSWORD' ? ((await lookUp()) ?? status) : status
+        return (await lookUp().catch(() => undefined)) ?? status
       },
       lookUp,
+      looksByLogin: true,
       secrets: [currentPassword, newPassword],
       onDone(status, place) {
         // Also for whoever has left the screen: they must not count on the new password.

@@ -111,6 +111,18 @@ describe('a new password', () => {
     20_000,
   )
 
+  test('is refused for a wrong one also where the login does not answer', async () => {
+    const { network } = await open()
+    const { execute } = network.backend
+    network.backend.execute = async (operation) => {
+      if (String(operation.query).includes('login(')) throw new TypeError('Network request failed')
+      return execute(operation)
+    }
+    await save('guessed', 'new-one-1')
+    await screen.findByText('Invalid current password')
+    expect(sentTo('login', network)).toHaveLength(1)
+  })
+
   test('that an earlier try has set unnoticed is not refused for the former one', async () => {
     const { network } = await open()
     await network.backend.execute({

@@ -22,7 +22,7 @@ export function BookingCancellationDetailsSection({ booking, hasCashbackConnecti
   const localize = useLocalize()
   const isAurelis = booking.staticPropertyData.aurelis
   const refundClearing = booking.refundClearingInEURString
-  const isFree = booking.cancellationFee.value === 0
+  const isFree = booking.cancellationFee.value === 0 && booking.refundType === 'FULLY_REFUNDABLE'
   const losesCashback = !isAurelis && hasCashbackConnection
   return (
     <BookingDetailsSection title={localize(messages.priceDetails)}>

@@ -1,10 +1,17 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { AppState, Button } from 'react-native'
+import { createBackend, type Backend } from '../../../backend/schema'
+import { type LedgerEntry } from '../../../backend/world/payments/ledger'
 import { loseAnswers, ofAnna, ofDora, ordersSent } from '../../../testing/bookings'
+import { customerOf, hotelWith } from '../../../testing/checkout'
 import { holdAnswers, type Network } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
+import { CreateKelmoraPspCheckoutQuery } from '#/booking_operations/CreateKelmoraPspCheckout'
+import { formDataToBookingInput } from '#/booking_operations/formDataToBookingInput'
+import { UserCashbackStatusQuery } from '#/booking_operations/UserCashbackStatusQuery'
+import { ValidateSmsPinQuery } from '#/booking_operations/ValidateSmsPin'
 import { type Booking } from '#/bookings/BookingDetailsGetQuery'
 import { reportError } from '#/reporting/reportError'
 import BookingDetailsScreen from '../BookingDetailsScreen'
@@ -13,10 +20,11 @@ import { CancelBookingQuery } from './CancelBookingQuery'
 
 jest.mock('#/reporting/reportError')
 
-async function show(bookingNumber: string, token = ofAnna.token) {
+async function show(bookingNumber: string, token = ofAnna.token, backend?: Backend) {
   const shown = await renderScreen('BookingCancellation', BookingCancellationScreen, {
     params: { bookingNumber },
     token,
+    backend,
   })
   return { ...shown, yes: await screen.findByTestId('BookingCancellation.cancelButton') }
 }
@@ -24,6 +32,7 @@ async function show(bookingNumber: string, token = ofAnna.token) {
 test('a cancellation ends on its confirmation, above the booking', async () => {
   const { yes, getRoute, goBack, network } = await show(ofAnna.rome)
   expect(screen.getByText(/^Free cancellation until/)).toBeOnTheScreen()
+  expect(screen.getByText(/^No fees will be charged/)).toBeOnTheScreen()
   await userEvent.press(yes)
   await waitFor(() => expect(getRoute()?.name).toBe('BookingCancellationConfirmation'))
   await goBack()
@@ -40,6 +49,28 @@ test('where a cancellation costs something, no text says that it is free', async
   await show(ofAnna.palermo)
   expect(screen.getByText(/^A cancellation costs/)).toBeOnTheScreen()
   expect(screen.queryByText(/No fees will be charged/)).toBeNull()
+})
+
+test('a stay that vouchers have paid is not called free where they are lost', async () => {
+  const backend = createBackend()
+  const { ask, choose } = customerOf(backend, 'clara')
+  const askBalance = async () =>
+    (await ask(UserCashbackStatusQuery)).user.auth.userCashbackStatus.directCashbacknfo!
+      .eVoucherOnBehalfOfMarketerPrice!
+  const [order, balance] = [await choose(hotelWith('ZANTOR')), await askBalance()]
+  const input = formDataToBookingInput({ ...order, evoucherOnBehalfOfMarketerAmt: balance })
+  const { user } = await ask(CreateKelmoraPspCheckoutQuery, { input })
+  const { qzPaymentId } = user.auth.kelmoraPspCreateCheckout.createKelmoraPspCheckoutResponse!
+  const [{ pin, bookingNumber }] = backend.ledger() as [LedgerEntry]
+  await ask(ValidateSmsPinQuery, { qzPaymentId: qzPaymentId!, code: pin! })
+
+  const { yes, getRoute } = await show(bookingNumber, 'session-of-clara', backend)
+  expect(screen.queryByText(/No fees will be charged/)).toBeNull()
+  expect(screen.getByText('Non-refundable')).toBeOnTheScreen()
+  await userEvent.press(yes)
+  await waitFor(() => expect(getRoute()?.name).toBe('BookingCancellationConfirmation'))
+  const price = order.zantorOfferSelection!.offer.price.value
+  expect((await askBalance()).value).toBeCloseTo(balance.value - price)
 })
 
 test('the lines of a club stay add up to its total', async () => {
@@ -111,6 +142,17 @@ test('an answer that comes after the person has left is told, and opens nothing'
   )
 })
 
+test('under another page it does not go on offering what has been cancelled', async () => {
+  const { yes, network, cover, goBack } = await show(ofAnna.rome)
+  const release = holdAnswers(network, 'cancelBooking')
+  await userEvent.press(yes)
+  await cover('ContactOptions')
+  await act(async () => release())
+  expect(await screen.findByText(/successfully cancelled/)).toBeOnTheScreen()
+  await goBack()
+  expect(await screen.findByText('This booking is cancelled.')).toBeOnTheScreen()
+})
+
 test('a cancellation whose answer is lost is looked up, and ends like any other', async () => {
   const { yes, network, getRoute } = await show(ofAnna.rome)
   loseAnswers(network)
@@ -119,24 +161,31 @@ test('a cancellation whose answer is lost is looked up, and ends like any other'
   expect(ordersSent(network)).toHaveLength(1)
 })
 
-/** From now on the booking costs this to cancel. */
-function changeFee({ backend }: Network, fee: { value: number; priceDisplay: string }) {
+/** What the backend says of the booking from now on. */
+function changeBooking({ backend }: Network, change: (booking: Booking) => void) {
   const { execute } = backend
   backend.execute = async (operation) => {
     const answer = await execute(operation)
     const { booking } = (answer as { data: { user: { auth: { booking?: Booking } } } }).data.user
       .auth
-    if (booking) Object.assign(booking.cancellationFee, fee)
+    if (booking) change(booking)
     return answer
   }
 }
 
-test('a fee that has changed since is shown before anything is cancelled', async () => {
+const eighty = { value: 80, priceDisplay: '€80.00' }
+
+test.each<[string, (booking: Booking) => void, string]>([
+  ['fee', (booking) => Object.assign(booking.cancellationFee, eighty), 'Cancellation Fees: €80.00'],
+  ['refund', (booking) => Object.assign(booking.refund, eighty), ''],
+  ['number of Nivolets', (booking) => (booking.refundPJDeal = 7), ''],
+  ['refund type', (booking) => (booking.refundType = 'NONE'), ''],
+])('a %s that has changed since is shown before anything is cancelled', async (_, change, fee) => {
   const { yes, network, getRoute } = await show(ofAnna.rome)
-  changeFee(network, { value: 80, priceDisplay: '€80.00' })
+  changeBooking(network, change)
   await userEvent.press(yes)
-  expect(await screen.findByText('Cancellation Fees: €80.00')).toBeOnTheScreen()
-  expect(await screen.findByText('€80.00')).toBeOnTheScreen()
+  const title = await screen.findByText('Cancellation policy changed.')
+  expect(title.parent).toHaveTextContent(`Cancellation policy changed.${fee}`)
   expect(ordersSent(network)).toEqual([])
 
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)))
@@ -144,15 +193,44 @@ test('a fee that has changed since is shown before anything is cancelled', async
   await waitFor(() => expect(getRoute()?.name).toBe('BookingCancellationConfirmation'))
 })
 
-test('a page that was left open says that the booking has been cancelled elsewhere', async () => {
-  const { network } = await show(ofAnna.rome)
+/** As one comes back to a page that was left open. */
+async function comeBack() {
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls
+  await act(() => listeners.forEach(([, comeBack]) => comeBack('active')))
+}
+
+test('a stay that was cancelled elsewhere reads so here and on the page below', async () => {
+  function WithDetails() {
+    return (
+      <>
+        <BookingDetailsScreen />
+        <BookingCancellationScreen />
+      </>
+    )
+  }
+  const { network } = await renderScreen('BookingCancellation', WithDetails, {
+    params: { bookingNumber: ofAnna.rome },
+    token: ofAnna.token,
+  })
+  await screen.findByTestId('BookingCancellation.cancelButton')
+  await screen.findByText('Your booking details')
   await network.backend.execute({
     query: CancelBookingQuery,
     variables: { bookingNumber: ofAnna.rome },
     headers: { Authorization: `Bearer ${ofAnna.token}` },
   })
-  const listeners = jest.mocked(AppState.addEventListener).mock.calls
-  await act(() => listeners.forEach(([, comeBack]) => comeBack('active')))
+  await comeBack()
   expect(await screen.findByText('This booking is cancelled.')).toBeOnTheScreen()
+  expect(screen.queryByTestId('BookingCancellation.cancelButton')).toBeNull()
+  expect(await screen.findByText('Cancelled Booking')).toBeOnTheScreen()
+})
+
+test('where a stay can no longer be cancelled, the page says where to write', async () => {
+  const { network } = await show(ofAnna.rome)
+  changeBooking(network, (booking) => (booking.isCancellable = false))
+  await comeBack()
+  expect(
+    await screen.findByText(new RegExp(`care@voyaro.example .* ${ofAnna.rome}$`)),
+  ).toBeOnTheScreen()
   expect(screen.queryByTestId('BookingCancellation.cancelButton')).toBeNull()
 })

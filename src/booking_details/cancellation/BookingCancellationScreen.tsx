@@ -21,16 +21,25 @@ import { TextButton } from '#/ui/TextButton'
 import { Colors, Sizes } from '#/ui/theme'
 import { BookingCard } from '../BookingCard'
 import { BookingPage } from '../BookingPage'
-import { fetchBooking, refreshBooking } from '../refreshBooking'
+import { fetchBooking, refreshBooking, spreadCancellation } from '../refreshBooking'
 import { messages as feeMessages } from '../summary/messages'
 import { BookingCancellationDetailsSection } from './BookingCancellationDetailsSection'
 import { useCancelBooking } from './CancelBookingQuery'
 import { messages } from './messages'
 
-/** A fee that differs from the one on view is shown first. */
+/** Terms that differ from those on view are shown first. */
 interface Outcome {
-  newFee?: string
+  newTerms?: Booking
 }
+
+const termsOf = (booking: Booking) =>
+  [
+    booking.isCancellable,
+    booking.refundType,
+    booking.cancellationFee.value,
+    booking.refund.value,
+    booking.refundPJDeal,
+  ].join()
 
 /** Tells what a cancellation costs today, and carries it out. */
 export default function BookingCancellationScreen() {
@@ -49,35 +58,43 @@ export default function BookingCancellationScreen() {
   })
   useEffect(() => followToday(() => askAnew()), [])
 
+  const answer = result.state === 'data' ? result.data : undefined
+  useEffect(() => {
+    if (answer?.user.auth.booking?.isCancelled) spreadCancellation(client, bookingNumber, answer)
+  }, [answer, client, bookingNumber])
+
   /** None for a booking that has been cancelled elsewhere. */
-  const fetchFee = async () => {
+  const fetchTerms = async () => {
     try {
       const booking = await fetchBooking(client, bookingNumber)
-      return booking?.isCancelled ? undefined : booking?.cancellationFee
+      return booking?.isCancelled ? undefined : booking
     } catch (error) {
       // Nothing has been sent yet.
       throw new RefusedOrder(String(error))
     }
   }
-  /** Only at the fee that is on view. */
+  /** Only on the terms that are on view. */
   const cancel = (shown: Booking) =>
     send<Outcome>({
       context: 'BookingCancellation',
       async run() {
-        const fee = await fetchFee()
-        if (fee && fee.value !== shown.cancellationFee.value) return { newFee: fee.priceDisplay }
+        const newTerms = await fetchTerms()
+        if (newTerms && termsOf(newTerms) !== termsOf(shown)) return { newTerms }
         await cancelBooking(bookingNumber)
         return {}
       },
       lookUp: async () =>
         (await fetchBooking(client, bookingNumber))?.isCancelled ? {} : undefined,
-      onDone({ newFee }, place) {
-        if (newFee) {
-          const text = `${localize(feeMessages.cancellationFees)}: ${newFee}`
-          Toast.showError(localize(messages.hasChanged), text)
+      onDone({ newTerms }, place) {
+        if (newTerms) {
+          const { value, priceDisplay } = newTerms.cancellationFee
+          const fee = `${localize(feeMessages.cancellationFees)}: ${priceDisplay}`
+          const isNewFee = value !== shown.cancellationFee.value
+          Toast.showError(localize(messages.hasChanged), isNewFee ? fee : '')
           return result.refetch()
         }
         void refreshBooking(client, bookingNumber, { isCalledOff: true })
+        if (place === 'covered') void result.refetch()
         if (place !== 'inFront') {
           return Toast.showSuccess(
             localize(messages.cancellationSubmitModalTitle),
@@ -129,15 +146,19 @@ export default function BookingCancellationScreen() {
                 booking={booking}
                 hasCashbackConnection={current.hasCashbackConnection}
               />
-              <View style={styles.buttons}>
-                <CustomButton
-                  testID="BookingCancellation.cancelButton"
-                  text={localize(messages.yesCancelBooking)}
-                  showLoadingIndicator={isSending}
-                  onPress={() => cancel(booking)}
-                />
-                <TextButton text={localize(messages.noCancelBooking)} onPress={goBack} />
-              </View>
+              {booking.isCancellable ? (
+                <View style={styles.buttons}>
+                  <CustomButton
+                    testID="BookingCancellation.cancelButton"
+                    text={localize(messages.yesCancelBooking)}
+                    showLoadingIndicator={isSending}
+                    onPress={() => cancel(booking)}
+                  />
+                  <TextButton text={localize(messages.noCancelBooking)} onPress={goBack} />
+                </View>
+              ) : (
+                <FailureText bookingNumber={bookingNumber} />
+              )}
             </>
           )
         }}
@@ -178,10 +199,6 @@ const textColors = { warning: Colors.textGold, success: Colors.alertSuccessText,
 
 function FailureDialog(props: { isVisible: boolean; bookingNumber: string; close: () => void }) {
   const localize = useLocalize()
-  const values = {
-    email: useLocalConfiguration().emailCustomerCare,
-    bookingId: props.bookingNumber,
-  }
   return (
     <CustomModal
       isVisible={props.isVisible}
@@ -192,18 +209,21 @@ function FailureDialog(props: { isVisible: boolean; bookingNumber: string; close
           fontType="semiBold"
         />
       }
-      content={
-        <CustomText
-          text={localize(messages.cancellationSubmitModalMessageFailure, values)}
-          size="small"
-          selectable
-        />
-      }
+      content={<FailureText bookingNumber={props.bookingNumber} />}
       buttons={[
         <ModalButton key="close" text={localize(messages.errorModalClose)} onPress={props.close} />,
       ]}
     />
   )
+}
+
+function FailureText({ bookingNumber }: { bookingNumber: string }) {
+  const localize = useLocalize()
+  const text = localize(messages.cancellationSubmitModalMessageFailure, {
+    email: useLocalConfiguration().emailCustomerCare,
+    bookingId: bookingNumber,
+  })
+  return <CustomText text={text} size="small" selectable />
 }
 
 const styles = StyleSheet.create({

@@ -10,11 +10,12 @@ import { messages } from './messages'
 /** What a cancellation costs, or has cost, and what comes back. */
 export function RefundLines({ booking }: { booking: Booking }) {
   const localize = useLocalize()
+  const refundType = getLossWithoutFee(booking)
   return (
     <View style={styles.lines}>
       <PriceLine
         label={localize(messages.cancellationFees)}
-        amount={booking.cancellationFee.priceDisplay}
+        amount={refundType ? localize(refundType) : booking.cancellationFee.priceDisplay}
         textSize="smaller"
       />
       <PriceDivider />
@@ -25,6 +26,16 @@ export function RefundLines({ booking }: { booking: Booking }) {
       />
     </View>
   )
+}
+
+/**
+ * The fee is a share of the money that was paid. Where vouchers have paid all, it is nothing, whatever
+ * becomes of them.
+ */
+function getLossWithoutFee({ cancellationFee, refund, refundType }: Booking) {
+  if (cancellationFee.value > 0 || refund.value > 0) return undefined
+  if (refundType === 'NONE') return messages.nonRefundable
+  return refundType === 'PARTIALLY_REFUNDABLE' ? messages.partiallyRefundable : undefined
 }
 
 /** Nivolets come back only where some were spent, and only whole ones. */

@@ -84,6 +84,11 @@ export const messages = {
     id: 'UserBookingCancellationPage.cancellationFees',
     defaultMessage: 'Cancellation Fees',
   },
+  nonRefundable: { id: 'RefundTypes.none', defaultMessage: 'Non-refundable' },
+  partiallyRefundable: {
+    id: 'RefundTypes.partiallyRefundable',
+    defaultMessage: 'Partially refundable',
+  },
   totalCancellationCost: {
     id: 'UserBookingCancellationPage.totalCancellationCost',
     defaultMessage: 'Stornierungskosten insgesamt',

@@ -1,6 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native'
 import { File } from 'expo-file-system'
 import { printAsync } from 'expo-print'
+import { answerWith } from '../../../testing/account'
 import { ofAnna } from '../../../testing/bookings'
 import { renderScreen } from '../../../testing/renderScreen'
 import type { Routes } from '#/navigation/routes'
@@ -78,9 +79,18 @@ test('a voucher that cannot be fetched is not printed', async () => {
   expect(printAsync).not.toHaveBeenCalled()
 })
 
-test('a voucher that cannot be made is not printed', async () => {
+test('a journey that awaits its confirmation has no voucher yet', async () => {
   await show({ bookingNumber: pendingFlight })
-  await userEvent.press(await screen.findByLabelText('Print voucher'))
+  expect(await screen.findByText(/^Need an? invoice/)).toBeOnTheScreen()
+  expect(screen.queryByLabelText('Print voucher')).toBeNull()
+})
+
+test('a voucher that cannot be made is not printed', async () => {
+  const { network } = await show({ bookingNumber: ofAnna.flight })
+  const printing = await screen.findByLabelText('Print voucher')
+  const bookingVoucher = { success: false, flightLiveVoucher: null, flightPdfVoucher: null }
+  answerWith(network, { data: { user: { auth: { bookingVoucher } } } })
+  await userEvent.press(printing)
   expect(await screen.findByText('Please try again.')).toBeOnTheScreen()
   expect(printAsync).not.toHaveBeenCalled()
 })

@@ -7,7 +7,7 @@ import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
 import type { Booking } from '../BookingDetailsGetQuery'
-import { isPending } from '../bookingFacts'
+import { hasVoucher, isPending } from '../bookingFacts'
 import { InvoiceRequestAction } from '../InvoiceRequestAction'
 import { PendingBookingAlert } from '../PendingBookingAlert'
 import { TransportBookingVoucherBlock } from '../TransportBookingVoucherBlock'
@@ -48,7 +48,7 @@ export function ConfirmedBooking({ booking, hasCashbackConnection, isZantorUnkno
           fullSentence
           isAurelis={property.aurelis}
         />
-        {isFlight && (
+        {hasVoucher(booking) && (
           <TransportBookingVoucherBlock bookingNumber={bookingNumber} showAsTextWithLinks />
         )}
       </View>

@@ -96,6 +96,20 @@ test('a question about a booking comes from the profile, needs no subject and is
   ])
 })
 
+test.each(['closed', 'covered'])(
+  'whose form is %s when the message arrives is told so all the same',
+  async (place) => {
+    const { network, getRoute, goBack, cover } = await openAboutBooking()
+    const release = holdAnswers(network)
+    await send()
+    await (place === 'closed' ? goBack() : cover('ContactOptions'))
+    await act(async () => release())
+    expect(await screen.findByText('Thank you!')).toBeOnTheScreen()
+    expect(screen.getByText(/contact you soon/)).toBeOnTheScreen()
+    expect(getRoute()?.name).toBe(place === 'closed' ? 'TabNavigator' : 'ContactOptions')
+  },
+)
+
 test.each<[string, (network: Network) => void]>([
   ['a refusal', () => {}],
   [

@@ -1,8 +1,15 @@
 import { useOrder } from '#/api/useOrder'
+import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
+import { Toast } from '#/ui/notices/Toast'
+import { messages } from './messages'
 
-/** Sends a form. When support has accepted it, the confirmation takes the place of its screen. */
+/**
+ * Sends a form. When support has accepted it, the confirmation takes the place of its screen. Who has gone
+ * elsewhere meanwhile is told at once.
+ */
 export function useSendToSupport(context: string) {
+  const localize = useLocalize()
   const { replace } = useNavigate()
   const order = useOrder()
 
@@ -17,7 +24,12 @@ export function useSendToSupport(context: string) {
         if (!answer || !isAccepted(answer)) throw new Error('send - unknown error')
         return answer
       },
-      onDone: (_, place) => place !== 'closed' && replace('ContactConfirmation'),
+      onDone(_, place) {
+        if (place !== 'inFront') {
+          Toast.showSuccess(localize(messages.thanks), localize(messages.contactInfo))
+        }
+        if (place !== 'closed') replace('ContactConfirmation')
+      },
     })
   return { send, isSending: order.isSending }
 }
