@@ -427,6 +427,99 @@ describe('the e-payment', () => {
   })
 })
 
+describe('one step back and on again', () => {
+  /** The form's street is corrected there. */
+  async function returnFrom(app: Awaited<ReturnType<typeof open>>) {
+    const { params } = app.getRoute()!
+    await app.goBack()
+    expect(app.getRoute()?.name).toBe('TabNavigator')
+    checkout.form({ ...checkout.form(), street: 'Am Hang 3' })
+    const asked = app.sent('RecalculateFinalPrice').length
+    await app.cover('CheckoutDetailsPayment', params)
+    return () => app.sent('RecalculateFinalPrice').slice(asked)
+  }
+
+  test('the code, the balance and the method are those that were chosen', async () => {
+    const app = await open('ben', supplierHotel)
+    await isReady()
+    await applyCode('trip10')
+    await see('Delete voucher code')
+    await fireEvent.press(screen.getByRole('checkbox', { name: /Rebatica eVoucher/ }))
+    await fireEvent.press(await radio('Pay with PayPal'))
+    await isReady()
+
+    const getPriceQuestions = await returnFrom(app)
+    await isReady()
+    expect(getPriceQuestions()).toHaveLength(1)
+    expect(screen.getByRole('checkbox', { name: /Rebatica eVoucher/ })).toBeChecked()
+    expect(await radio('Pay with PayPal')).toBeChecked()
+    screen.getByDisplayValue('TRIP10')
+    await press('Delete voucher code')
+    await isReady()
+    expect(getPriceQuestions()).toHaveLength(2)
+    expect(screen.getByLabelText('Do you have a voucher code?')).toHaveDisplayValue('')
+  })
+
+  test.each([
+    ['a deal', /Book (Price|Aurelis) Deal/, /Book normal price/],
+    ['a deposit', /Deposit only/, /Full payment/],
+  ])('%s is neither chosen anew nor lost, and has its price asked for once', async (_, yes, no) => {
+    const app = await open('emil', hotelWith('VOYARO', 'PRICE_DEAL'))
+    expect(await radio(yes)).toBeChecked()
+    await isReady()
+
+    const getPriceQuestions = await returnFrom(app)
+    expect(await radio(yes)).toBeChecked()
+    await isReady()
+    // That of the deal, and that of what is paid.
+    expect(getPriceQuestions()).toHaveLength(2)
+
+    await fireEvent.press(await radio(no))
+    await isReady()
+    await returnFrom(app)
+    expect(await radio(no)).toBeChecked()
+    await isReady()
+    expect(await radio(no)).toBeChecked()
+  })
+
+  /** The one with this number among the questions of that name stays without an answer. */
+  function loseAnswer({ network }: Awaited<ReturnType<typeof open>>, name: string, number: number) {
+    const { execute } = network.backend
+    let count = 0
+    network.backend.execute = async (operation) =>
+      String(operation.query).includes(name) && ++count === number
+        ? { errors: [new GraphQLError('Out of order')] }
+        : execute(operation)
+  }
+
+  test.each(['RecalculateFinalPrice', 'UserBookingProcessConditionsQuery'])(
+    'neither deal nor deposit is lost with an answer to %s',
+    async (name) => {
+      const app = await open('emil', hotelWith('VOYARO', 'PRICE_DEAL'))
+      await isReady()
+      loseAnswer(app, name, 2)
+      await returnFrom(app)
+      await see('We could not get the current price of your booking.')
+      await press('Try again')
+      expect(await radio(/Book (Price|Aurelis) Deal/)).toBeChecked()
+      expect(await radio(/Deposit only/)).toBeChecked()
+      await isReady()
+    },
+  )
+
+  test('the normal price takes the place of a deal without a price only when it is wanted', async () => {
+    const app = await open('emil', hotelWith('VOYARO', 'PRICE_DEAL'))
+    await isReady()
+    loseAnswer(app, 'RecalculateFinalPrice', 1)
+    await returnFrom(app)
+    await see('We could not get the price of the deal.')
+    await pass(1000)
+    expect(button()).toBeDisabled()
+    await press('I want the normal price')
+    await isReady()
+  })
+})
+
 test('a price of 0 is booked by the press alone, which waits for the connection', async () => {
   const { network } = await open('anna', supplierHotel)
   await isReady()

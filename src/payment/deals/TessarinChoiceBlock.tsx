@@ -38,12 +38,14 @@ export function TessarinChoiceBlock({
   const localize = useLocalize()
   const isEmpty = balance.value === 0
 
-  // With the normal price chosen, the tile goes on showing what the deal would cost.
-  const [lastDeal, setLastDeal] = useState<Discount>()
-  if (discount && discount.tessarinPrice.value > 0 && discount !== lastDeal) setLastDeal(discount)
+  // With the normal price chosen, the tile goes on showing what the deal of this offer would cost.
+  const [last, setLast] = useState<{ discount: Discount; dealPrice: Price }>()
+  if (discount && discount.tessarinPrice.value > 0 && discount !== last?.discount) {
+    setLast({ discount, dealPrice })
+  }
   const [money, direvodiz] =
-    lastDeal && !isEmpty
-      ? [lastDeal.bookingTotalMinusVjPrice, lastDeal.tessarinPrice]
+    last?.dealPrice === dealPrice && !isEmpty
+      ? [last.discount.bookingTotalMinusVjPrice, last.discount.tessarinPrice]
       : [dealPrice, dealPriceDifference]
 
   return (

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
+import { type LatestAnswer, useLatestAnswer } from '#/api/useLatestAnswer'
 import { fetchFinalPrice } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
 import { formDataToBookingInput } from '#/booking_operations/formDataToBookingInput'
 import { type Price } from '#/display/priceFields'
@@ -6,7 +7,6 @@ import { getBenefitDeal, getFixedPriceDeal, getPriceDeal } from '#/display/prope
 import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { areAllPricesKnown } from '#/rooms/selection/roomsSelections'
 import { getBalances } from '../balances/balances'
-import { useLatestAnswer } from '#/api/useLatestAnswer'
 import { getInputSources, type Means, type Purchase } from '../purchase'
 import { reportContext } from '../reportContext'
 
@@ -14,8 +14,8 @@ import { reportContext } from '../reportContext'
 export type Deal =
   | { kind: 'points'; dealPrice: Price; nivolets: number; isAffordable: boolean }
   | { kind: 'tessarin'; dealPrice: Price; dealPriceDifference: Price; isAffordable: boolean }
-  | { kind: 'awaited' }
-  | { kind: 'failed'; askAgain: () => void }
+  /** Its price is awaited, or could not be had. */
+  | ({ kind: 'unknown' } & LatestAnswer<never>)
   | { kind: 'none' }
 
 /** An offer of the supplier states its deal. That of own rooms takes a calculation of its own. */
@@ -46,8 +46,11 @@ export function useDeal(purchase: Purchase, means: Means, form: CheckoutFormFiel
   }
 
   if (showPriceDealChoice && roomsSelections) {
-    if (answer) return pointsDeal(answer.bookingFinalPrice, answer.bookingDiscount?.nivolets)
-    return status === 'failed' ? { kind: 'failed', askAgain } : { kind: 'awaited' }
+    if (!answer) return { kind: 'unknown', status, askAgain }
+    const { bookingFinalPrice, bookingTotalPrice, bookingDiscount } = answer
+    // Of a single night, none is free.
+    if (bookingFinalPrice.value >= bookingTotalPrice.value) return { kind: 'none' }
+    return pointsDeal(bookingFinalPrice, bookingDiscount?.nivolets)
   }
   if (!zantorOfferSelection?.offer.dealPrice) return { kind: 'none' }
   const { dealPrice, dealPriceDifference } = zantorOfferSelection.offer
