@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { AccessibilityInfo } from 'react-native'
 import { GraphQLError } from 'graphql'
 import * as schema from '../../backend/schema'
-import { customerOf, hotelWith } from '../../testing/checkout'
+import { customerOf, hotelWith, laterStayOf } from '../../testing/checkout'
 import { renderScreen } from '../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { toPriceInput } from '#/booking_operations/bookingInput'
@@ -31,10 +31,17 @@ afterEach(() => {
 
 let checkout: Checkout
 
-async function open(name: string, propertyId: string, typed: Partial<CheckoutFormFields> = {}) {
+async function open(
+  name: string,
+  propertyId: string,
+  typed: Partial<CheckoutFormFields> = {},
+  nights = 3,
+) {
   const customer = customerOf(createBackend(), name)
-  const { form, dates, guests, roomsSelections, zantorOfferSelection } =
-    await customer.choose(propertyId)
+  const { form, dates, guests, roomsSelections, zantorOfferSelection } = await customer.choose(
+    propertyId,
+    laterStayOf(nights),
+  )
   const { genericProperty } = await customer.ask(GetGenericPropertyQuery, {
     id: propertyId,
     input: { propertyId, price: toPriceInput(defaultPrice) },
@@ -288,6 +295,32 @@ describe('a deal', () => {
     await open(name, pointsHotel)
     await see(reason)
     expect(await radio(/Book normal price/)).toBeChecked()
+  })
+
+  test.each([
+    [1, 0],
+    [2, 1],
+  ])('of free nights has none to give for a stay of %i', async (nights, count) => {
+    await open('emil', hotelWith('VOYARO', 'FIXED_PRICE_DEAL'), {}, nights)
+    await isReady()
+    expect(screen.queryAllByText('Get 2 nights for free')).toHaveLength(count)
+  })
+
+  test('of Direvodiz that was refused tells what it would cost for the offer as it is now', async () => {
+    const street = 'UPDATED_OFFER_AVAILABLE'
+    await open('ben', hotelWith('ZANTOR', 'BENEFIT_DEAL'), { street })
+    const getCost = () => `€${(checkout.offer()!.offer.price.value - 120).toFixed(2)} + €120.00`
+    const formerCost = getCost()
+    await fireEvent.press(await radio(/Book normal price/))
+    await isReady()
+    expect(await radio(/Book with Tessarin/)).toHaveTextContent(formerCost, { exact: false })
+
+    await complete()
+    await see(/^Price changed\./)
+    await press('Close')
+    await isReady()
+    expect(getCost()).not.toBe(formerCost)
+    expect(await radio(/Book with Tessarin/)).toHaveTextContent(getCost(), { exact: false })
   })
 
   test('of Direvodiz is paid first, without a PIN, and its id goes with the main payment', async () => {

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { type Discount } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
 import { DealBadge } from '#/display/price/DealBadge'
 import { TessarinIcon } from '#/display/price/UnitIcons'
@@ -13,10 +12,10 @@ interface Props {
   isChosen: boolean
   onChoose: (isChosen: boolean) => void
   normal: NormalPrice
-  /** The money and the Direvodiz as the offer states them, for a balance that is high enough. */
+  /** The money and the Direvodiz that the deal costs. */
   dealPrice: Price
   dealPriceDifference: Price
-  /** Of the last calculation, which knows the balance. */
+  /** Of the calculation of what is paid. With the deal in it, it knows both first. */
   discount: Discount | null
   balance: Price
   benefitDealPercent: number
@@ -37,16 +36,9 @@ export function TessarinChoiceBlock({
 }: Props) {
   const localize = useLocalize()
   const isEmpty = balance.value === 0
-
-  // With the normal price chosen, the tile goes on showing what the deal of this offer would cost.
-  const [last, setLast] = useState<{ discount: Discount; dealPrice: Price }>()
-  if (discount && discount.tessarinPrice.value > 0 && discount !== last?.discount) {
-    setLast({ discount, dealPrice })
-  }
-  const [money, direvodiz] =
-    last?.dealPrice === dealPrice && !isEmpty
-      ? [last.discount.bookingTotalMinusVjPrice, last.discount.tessarinPrice]
-      : [dealPrice, dealPriceDifference]
+  const [money, direvodiz] = discount?.tessarinPrice.value
+    ? [discount.bookingTotalMinusVjPrice, discount.tessarinPrice]
+    : [dealPrice, dealPriceDifference]
 
   return (
     <DealTiles

@@ -18,20 +18,34 @@ export type Deal =
   | ({ kind: 'unknown' } & LatestAnswer<never>)
   | { kind: 'none' }
 
-/** An offer of the supplier states its deal. That of own rooms takes a calculation of its own. */
+/**
+ * An offer of the supplier states its deal, with Direvodiz for a balance that is high enough. Own rooms and
+ * lower balances take a calculation of their own.
+ */
 export function useDeal(purchase: Purchase, means: Means, form: CheckoutFormFields): Deal {
   const client = useApolloClient()
   const { property, roomsSelections, zantorOfferSelection } = purchase
   const { dealTypes } = property
   const { kelmoraPspAvailable, userCashbackStatus } = means
+  const balances = getBalances(userCashbackStatus)
   const showPriceDealChoice =
     kelmoraPspAvailable && Boolean(getPriceDeal(dealTypes) ?? getFixedPriceDeal(dealTypes))
+  const showTessarinChoice =
+    kelmoraPspAvailable && !showPriceDealChoice && getBenefitDeal(dealTypes) !== undefined
 
+  const hasTessarin = balances.tessarin.value > 0
+  const tessarinNeeded = zantorOfferSelection?.offer.dealPriceDifference.value ?? 0
+  const spent =
+    showPriceDealChoice && roomsSelections
+      ? { usePriceDeal: true }
+      : showTessarinChoice && hasTessarin && balances.tessarin.value < tessarinNeeded
+        ? { benefitAmt: balances.tessarin }
+        : undefined
   const { answer, status, askAgain } = useLatestAnswer(
-    showPriceDealChoice && roomsSelections && areAllPricesKnown(roomsSelections)
+    spent && areAllPricesKnown(roomsSelections ?? [])
       ? formDataToBookingInput({
           ...getInputSources(purchase, form),
-          usePriceDeal: true,
+          ...spent,
           forPriceCalculation: true,
         })
       : undefined,
@@ -39,7 +53,6 @@ export function useDeal(purchase: Purchase, means: Means, form: CheckoutFormFiel
     reportContext,
   )
 
-  const balances = getBalances(userCashbackStatus)
   const pointsDeal = (dealPrice: Price, nivolets = 0): Deal => {
     const isAffordable = userCashbackStatus.isCashbackUser && balances.nivolets >= nivolets
     return { kind: 'points', dealPrice, nivolets, isAffordable }
@@ -55,7 +68,12 @@ export function useDeal(purchase: Purchase, means: Means, form: CheckoutFormFiel
   if (!zantorOfferSelection?.offer.dealPrice) return { kind: 'none' }
   const { dealPrice, dealPriceDifference } = zantorOfferSelection.offer
   if (showPriceDealChoice) return pointsDeal(dealPrice, zantorOfferSelection.priceDealValueTotal)
-  if (!kelmoraPspAvailable || !getBenefitDeal(dealTypes)) return { kind: 'none' }
-  const isAffordable = balances.tessarin.value > 0
-  return { kind: 'tessarin', dealPrice, dealPriceDifference, isAffordable }
+  if (!showTessarinChoice) return { kind: 'none' }
+  const discount = status === 'failed' ? undefined : answer?.bookingDiscount
+  return {
+    kind: 'tessarin',
+    dealPrice: discount?.bookingTotalMinusVjPrice ?? dealPrice,
+    dealPriceDifference: discount?.tessarinPrice ?? dealPriceDifference,
+    isAffordable: hasTessarin,
+  }
 }
