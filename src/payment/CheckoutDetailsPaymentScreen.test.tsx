@@ -263,6 +263,8 @@ test.each([
 ])('own rooms start with the deposit, and %s is what is ordered', async (choice, discountInput) => {
   const app = await open('anna', ownHotel)
   expect(await radio(/Deposit only/)).toBeChecked()
+  // Only the club takes bank transfers.
+  expect(screen.queryByText(/transfer it to us/)).toBeNull()
   await fireEvent.press(await radio(choice))
   // The billing country has the price calculated anew.
   await enterCard()
@@ -515,12 +517,16 @@ describe('one step back and on again', () => {
     expect(await radio(no)).toBeChecked()
   })
 
-  /** The one with this number among the questions of that name stays without an answer. */
-  function loseAnswer({ network }: Awaited<ReturnType<typeof open>>, name: string, number: number) {
+  /** The questions of that name with these numbers stay without an answer. */
+  function loseAnswers(
+    { network }: Awaited<ReturnType<typeof open>>,
+    name: string,
+    ...numbers: number[]
+  ) {
     const { execute } = network.backend
     let count = 0
     network.backend.execute = async (operation) =>
-      String(operation.query).includes(name) && ++count === number
+      String(operation.query).includes(name) && numbers.includes(++count)
         ? { errors: [new GraphQLError('Out of order')] }
         : execute(operation)
   }
@@ -530,7 +536,7 @@ describe('one step back and on again', () => {
     async (name) => {
       const app = await open('emil', hotelWith('VOYARO', 'PRICE_DEAL'))
       await isReady()
-      loseAnswer(app, name, 2)
+      loseAnswers(app, name, 2)
       await returnFrom(app)
       await see('We could not get the current price of your booking.')
       await press('Try again')
@@ -543,7 +549,8 @@ describe('one step back and on again', () => {
   test('the normal price takes the place of a deal without a price only when it is wanted', async () => {
     const app = await open('emil', hotelWith('VOYARO', 'PRICE_DEAL'))
     await isReady()
-    loseAnswer(app, 'RecalculateFinalPrice', 1)
+    // The deal's own, and that of what is paid.
+    loseAnswers(app, 'RecalculateFinalPrice', 1, 2)
     await returnFrom(app)
     await see('We could not get the price of the deal.')
     await pass(1000)

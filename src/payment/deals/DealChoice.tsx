@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { type BookingPriceCalculation } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
+import { ErrorBlock } from '#/checkout/ErrorBlock'
 import { getBenefitDeal, getFixedPriceDeal, getPriceDeal } from '#/display/property/deals'
 import { useLocalize } from '#/i18n/localization'
 import { useLocalConfiguration } from '#/session/localConfiguration'
@@ -41,15 +42,17 @@ export function DealChoice({ deal, isChosen, onChoose, purchase, calculation, ba
       return null
     case 'unknown':
       if (deal.status !== 'failed') return <LoadingIndicator />
+      if (!isChosen) {
+        return <FailedAnswer message={priceMessages.dealFailed} askAgain={deal.askAgain} />
+      }
+      // The whole price waits for it, and another try is offered below.
       return (
         <View>
-          <FailedAnswer message={priceMessages.dealFailed} askAgain={deal.askAgain} />
-          {isChosen && (
-            <TextButton
-              text={localize(messages.bookNormalPriceChoice)}
-              onPress={() => onChoose(false)}
-            />
-          )}
+          <ErrorBlock text={localize(priceMessages.dealFailed)} />
+          <TextButton
+            text={localize(messages.bookNormalPriceChoice)}
+            onPress={() => onChoose(false)}
+          />
         </View>
       )
     case 'points':

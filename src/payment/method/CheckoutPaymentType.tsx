@@ -20,8 +20,6 @@ import { StripePaymentBlock, type StripePaymentBlockProps } from './StripePaymen
 interface Props extends DepositChoiceProps, StripePaymentBlockProps {
   paymentType: PaymentType
   setPaymentType: (paymentType: PaymentMethod) => void
-  /** At least one. */
-  offeredMethods: PaymentMethod[]
   isDepositPaymentPossible: boolean
 }
 

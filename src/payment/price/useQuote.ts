@@ -31,6 +31,7 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
     (deal.kind === 'unknown'
       ? (choices.wantsDeal ?? isPriceDealEnabled)
       : deal.kind !== 'none' && deal.isAffordable && choices.wantsDeal !== false)
+  const isDealFailed = deal.kind === 'unknown' && deal.status === 'failed'
   const balances = getBalances(means.userCashbackStatus)
   const areBalancesOffered = canSpendBalances(purchase, means)
   const appliedBalances = choices.appliedBalances.filter(
@@ -42,7 +43,7 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
 
   const sources = {
     ...getInputSources(purchase, form),
-    usePriceDeal: deal.kind !== 'tessarin' && isDealChosen,
+    usePriceDeal: deal.kind !== 'tessarin' && isDealChosen && !isDealFailed,
     benefitAmt: deal.kind === 'tessarin' && isDealChosen ? balances.tessarin : undefined,
     qzVoucherCode: voucherCode.isApplied ? voucherCode.text : undefined,
     evoucherAmt: amountOf('qrbVoucher'),
@@ -77,11 +78,11 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
     if (!isDepositPaymentPossible && payDepositOnly) choose({ payDepositOnly: undefined })
   })
 
-  // A deal whose price is not known is neither paid nor silently replaced by the normal price.
-  const isDealAwaited = deal.kind === 'unknown' && (deal.status === 'pending' || isDealChosen)
+  // In place of a deal whose price has failed, the normal price is shown, but only paid if it is wanted.
+  const isDealNeeded = deal.kind === 'unknown' && (isDealChosen || !isDealFailed)
   return {
     /** "current" only while the calculation is that of these very choices. */
-    ...combine(isDealAwaited ? [deal, price] : [price]),
+    ...combine(isDealNeeded ? [deal, price] : [price]),
     calculation,
     lacksRoomPrice: hasError(rooms),
     choose,
