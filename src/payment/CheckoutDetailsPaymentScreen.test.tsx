@@ -589,6 +589,13 @@ test('a changed offer is shown, and booked only with another press', async () =>
   await app.reachesHostedPayment()
 })
 
+test('a price that the balances cover after all is asked for anew', async () => {
+  const app = await open('anna', supplierHotel, { street: 'FULLY_COVERED_BY_KELMORAPSP' })
+  await complete()
+  await press('Close')
+  await waitFor(() => expect(app.sent('RecalculateFinalPrice')).toHaveLength(2), patience)
+})
+
 test('a vanished offer leads back to the hotel, and is told of on no page above', async () => {
   const app = await open('anna', supplierHotel, { street: 'OFFER_NOT_AVAILABLE' })
   const checkout = holdAnswer('CreateHostedCheckout')

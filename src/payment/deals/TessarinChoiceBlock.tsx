@@ -15,7 +15,7 @@ interface Props {
   /** The money and the Direvodiz that the deal costs. */
   dealPrice: Price
   dealPriceDifference: Price
-  /** Of the calculation of what is paid. With the deal in it, it knows both first. */
+  /** Of the price to pay. With the deal in it, it tells the same, and sooner. */
   discount: Discount | null
   balance: Price
   benefitDealPercent: number

@@ -35,12 +35,12 @@ export function useDeal(purchase: Purchase, means: Means, form: CheckoutFormFiel
 
   const hasTessarin = balances.tessarin.value > 0
   const tessarinNeeded = zantorOfferSelection?.offer.dealPriceDifference.value ?? 0
+  const isTessarinShort =
+    showTessarinChoice && hasTessarin && balances.tessarin.value < tessarinNeeded
   const spent =
     showPriceDealChoice && roomsSelections
       ? { usePriceDeal: true }
-      : showTessarinChoice && hasTessarin && balances.tessarin.value < tessarinNeeded
-        ? { benefitAmt: balances.tessarin }
-        : undefined
+      : isTessarinShort && { benefitAmt: balances.tessarin }
   const { answer, status, askAgain } = useLatestAnswer(
     spent && areAllPricesKnown(roomsSelections ?? [])
       ? formDataToBookingInput({
@@ -69,7 +69,7 @@ export function useDeal(purchase: Purchase, means: Means, form: CheckoutFormFiel
   const { dealPrice, dealPriceDifference } = zantorOfferSelection.offer
   if (showPriceDealChoice) return pointsDeal(dealPrice, zantorOfferSelection.priceDealValueTotal)
   if (!showTessarinChoice) return { kind: 'none' }
-  const discount = status === 'failed' ? undefined : answer?.bookingDiscount
+  const discount = isTessarinShort && status !== 'failed' ? answer?.bookingDiscount : undefined
   return {
     kind: 'tessarin',
     dealPrice: discount?.bookingTotalMinusVjPrice ?? dealPrice,

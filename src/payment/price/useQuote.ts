@@ -81,9 +81,13 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
   // In place of a deal whose price has failed, the normal price is shown, but only paid if it is wanted.
   const isDealNeeded = deal.kind === 'unknown' && (isDealChosen || !isDealFailed)
   return {
-    /** "current" only while the calculation is that of these very choices. */
-    ...combine(isDealNeeded ? [deal, price] : [price]),
     calculation,
+    /** "current" only while the calculation is that of these very choices. */
+    status: combine(isDealNeeded ? [deal, price] : [price]).status,
+    askAgain: () => {
+      if (isDealFailed) deal.askAgain()
+      price.askAgain()
+    },
     lacksRoomPrice: hasError(rooms),
     choose,
     getBookingInput,
