@@ -3,6 +3,7 @@ import { expect, expectToBeUsableByAll, test } from './journey'
 import { logOut } from './steps/account'
 import { acceptTerms, proceedToPayment } from './steps/checkout'
 import { amountOf, completeBookingButton, enterCard, expectConfirmation } from './steps/payment'
+import { openHotel } from './steps/details'
 import { openResult, resultCards } from './steps/results'
 
 const member = { skipOnboarding: '1', token: 'session-of-ben' }
@@ -41,6 +42,29 @@ test('a member goes from a deal on the home page to a stay paid partly with poin
   expect(await backend.ledger()).toContainEqual(
     expect.objectContaining({ state: 'BOOKING_CREATED', charged: rest }),
   )
+})
+
+test('who refuses a points deal and looks back at the form spends no points', async ({
+  page,
+  backend,
+}) => {
+  await openHotel(page, 'ZT:222321', { token: 'session-of-ben' })
+  await page.getByTestId('OfferPriceZantor.bookNowButton0').first().click()
+  await proceedToPayment(page)
+  await expect(page.getByRole('radio', { name: /I want the Price Deal/ })).toBeChecked()
+  await page.getByRole('checkbox', { name: /no Cashback and no Nivolets/ }).click()
+  await acceptTerms(page)
+  const withDeal = await amountOf(page)
+  await page.getByRole('radio', { name: /I want the normal price/ }).click()
+  await expect.poll(() => amountOf(page)).not.toBe(withDeal)
+  const total = await amountOf(page)
+
+  await page.goBack()
+  await proceedToPayment(page)
+  await enterCard(page)
+  await completeBookingButton(page).click()
+  await expectConfirmation(page)
+  expect(await backend.ledger()).toMatchObject([{ flow: 'STRIPE', charged: total }])
 })
 
 test('a search that is changed from a header keeps the deal until it is unticked', async ({

@@ -176,6 +176,26 @@ test('an offer that changes at the payment can be booked, also after a look back
   expect(chargesOf(await backend.ledger())).toEqual([total])
 })
 
+test('a voucher code still counts after the street was corrected', async ({ page, backend }) => {
+  await openHotel(page, supplierHotel, { token: 'session-of-anna' })
+  await bookFirstOffer(page)
+  const fullPrice = await amountOf(page)
+  await page.getByLabel('Do you have a voucher code?').fill('trip10')
+  await page.keyboard.press('Enter')
+  await expect.poll(() => amountOf(page)).not.toBe(fullPrice)
+  const total = await amountOf(page)
+
+  await page.goBack()
+  await page.getByTestId('CheckoutForm.street').fill('Am Hang 3')
+  await proceedToPayment(page)
+  await expect(page.getByRole('button', { name: 'Delete voucher code' })).toBeVisible()
+  await enterCard(page)
+  await acceptTerms(page)
+  await completeBookingButton(page).click()
+  await expectConfirmation(page)
+  expect(chargesOf(await backend.ledger())).toEqual([total])
+})
+
 test('what was typed is there again for one whose session ended at the payment', async ({
   page,
   backend,

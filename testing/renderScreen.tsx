@@ -83,7 +83,8 @@ export async function renderScreen<Name extends RouteName>(
     network,
     getRoute: () => findInnermost(navigation.getCurrentRoute()),
     /** Opens a route above the screen, as a link from outside would. */
-    cover: (other: MainRouteName) => act(() => navigation.dispatch(StackActions.push(other))),
+    cover: (other: MainRouteName, params?: object) =>
+      act(() => navigation.dispatch(StackActions.push(other, params))),
     goBack: () => act(() => navigation.goBack()),
   }
 }

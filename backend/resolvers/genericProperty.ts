@@ -97,7 +97,10 @@ function hotelFields(hotel: Hotel, request: Request) {
       dealsOf(hotel).map(({ deal: { type, client }, percent }) => ({
         type,
         dealPercent: type === 'FIXED_PRICE_DEAL' ? undefined : percent,
-        dealValue: type === 'PRICE_DEAL' ? dealValueOf(hotel, percent) : undefined,
+        dealValue:
+          type === 'PRICE_DEAL' && !request.world.campaignIsActive
+            ? dealValueOf(hotel, percent)
+            : undefined,
         client,
       })),
 

@@ -1,13 +1,5 @@
+import { type PaymentMethod } from '#/rooms/form/paymentChoices'
 import { type PaymentFlow } from './UserBookingProcessConditionsQuery'
-
-/**
- * What a person chooses with a button. The e-payment ("KELMORA_PSP") is no such method, as it spends
- * balances, and the provider's hosted page takes what has no way of its own.
- */
-export type PaymentMethod = Exclude<
-  PaymentFlow,
-  'KELMORA_PSP' | 'INGENICO_HOSTED_CHECKOUT' | 'INGENICO_PAYMENT'
->
 
 /** In the order of the buttons. The lowest number that is offered is chosen first. */
 const preferences: Record<PaymentMethod, number> = { DIRECT_PAYMENT: 3, STRIPE: 1, PAYPAL: 2 }

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { AccessibilityInfo } from 'react-native'
 import { GraphQLError } from 'graphql'
 import * as schema from '../../backend/schema'
-import { customerOf, hotelWith } from '../../testing/checkout'
+import { customerOf, hotelWith, laterStayOf } from '../../testing/checkout'
 import { renderScreen } from '../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { toPriceInput } from '#/booking_operations/bookingInput'
@@ -31,10 +31,17 @@ afterEach(() => {
 
 let checkout: Checkout
 
-async function open(name: string, propertyId: string, typed: Partial<CheckoutFormFields> = {}) {
+async function open(
+  name: string,
+  propertyId: string,
+  typed: Partial<CheckoutFormFields> = {},
+  nights = 3,
+) {
   const customer = customerOf(createBackend(), name)
-  const { form, dates, guests, roomsSelections, zantorOfferSelection } =
-    await customer.choose(propertyId)
+  const { form, dates, guests, roomsSelections, zantorOfferSelection } = await customer.choose(
+    propertyId,
+    laterStayOf(nights),
+  )
   const { genericProperty } = await customer.ask(GetGenericPropertyQuery, {
     id: propertyId,
     input: { propertyId, price: toPriceInput(defaultPrice) },
@@ -256,6 +263,8 @@ test.each([
 ])('own rooms start with the deposit, and %s is what is ordered', async (choice, discountInput) => {
   const app = await open('anna', ownHotel)
   expect(await radio(/Deposit only/)).toBeChecked()
+  // Only the club takes bank transfers.
+  expect(screen.queryByText(/transfer it to us/)).toBeNull()
   await fireEvent.press(await radio(choice))
   // The billing country has the price calculated anew.
   await enterCard()
@@ -288,6 +297,32 @@ describe('a deal', () => {
     await open(name, pointsHotel)
     await see(reason)
     expect(await radio(/Book normal price/)).toBeChecked()
+  })
+
+  test.each([
+    [1, 0],
+    [2, 1],
+  ])('of free nights has none to give for a stay of %i', async (nights, count) => {
+    await open('emil', hotelWith('VOYARO', 'FIXED_PRICE_DEAL'), {}, nights)
+    await isReady()
+    expect(screen.queryAllByText('Get 2 nights for free')).toHaveLength(count)
+  })
+
+  test('of Direvodiz that was refused tells what it would cost for the offer as it is now', async () => {
+    const street = 'UPDATED_OFFER_AVAILABLE'
+    await open('ben', hotelWith('ZANTOR', 'BENEFIT_DEAL'), { street })
+    const getCost = () => `€${(checkout.offer()!.offer.price.value - 120).toFixed(2)} + €120.00`
+    const formerCost = getCost()
+    await fireEvent.press(await radio(/Book normal price/))
+    await isReady()
+    expect(await radio(/Book with Tessarin/)).toHaveTextContent(formerCost, { exact: false })
+
+    await complete()
+    await see(/^Price changed\./)
+    await press('Close')
+    await isReady()
+    expect(getCost()).not.toBe(formerCost)
+    expect(await radio(/Book with Tessarin/)).toHaveTextContent(getCost(), { exact: false })
   })
 
   test('of Direvodiz is paid first, without a PIN, and its id goes with the main payment', async () => {
@@ -427,6 +462,104 @@ describe('the e-payment', () => {
   })
 })
 
+describe('one step back and on again', () => {
+  /** The form's street is corrected there. */
+  async function returnFrom(app: Awaited<ReturnType<typeof open>>) {
+    const { params } = app.getRoute()!
+    await app.goBack()
+    expect(app.getRoute()?.name).toBe('TabNavigator')
+    checkout.form({ ...checkout.form(), street: 'Am Hang 3' })
+    const asked = app.sent('RecalculateFinalPrice').length
+    await app.cover('CheckoutDetailsPayment', params)
+    return () => app.sent('RecalculateFinalPrice').slice(asked)
+  }
+
+  test('the code, the balance and the method are those that were chosen', async () => {
+    const app = await open('ben', supplierHotel)
+    await isReady()
+    await applyCode('trip10')
+    await see('Delete voucher code')
+    await fireEvent.press(screen.getByRole('checkbox', { name: /Rebatica eVoucher/ }))
+    await fireEvent.press(await radio('Pay with PayPal'))
+    await isReady()
+
+    const getPriceQuestions = await returnFrom(app)
+    await isReady()
+    expect(getPriceQuestions()).toHaveLength(1)
+    expect(screen.getByRole('checkbox', { name: /Rebatica eVoucher/ })).toBeChecked()
+    expect(await radio('Pay with PayPal')).toBeChecked()
+    screen.getByDisplayValue('TRIP10')
+    await press('Delete voucher code')
+    await isReady()
+    expect(getPriceQuestions()).toHaveLength(2)
+    expect(screen.getByLabelText('Do you have a voucher code?')).toHaveDisplayValue('')
+  })
+
+  test.each([
+    ['a deal', /Book (Price|Aurelis) Deal/, /Book normal price/],
+    ['a deposit', /Deposit only/, /Full payment/],
+  ])('%s is neither chosen anew nor lost, and has its price asked for once', async (_, yes, no) => {
+    const app = await open('emil', hotelWith('VOYARO', 'PRICE_DEAL'))
+    expect(await radio(yes)).toBeChecked()
+    await isReady()
+
+    const getPriceQuestions = await returnFrom(app)
+    expect(await radio(yes)).toBeChecked()
+    await isReady()
+    // That of the deal, and that of what is paid.
+    expect(getPriceQuestions()).toHaveLength(2)
+
+    await fireEvent.press(await radio(no))
+    await isReady()
+    await returnFrom(app)
+    expect(await radio(no)).toBeChecked()
+    await isReady()
+    expect(await radio(no)).toBeChecked()
+  })
+
+  /** The questions of that name with these numbers stay without an answer. */
+  function loseAnswers(
+    { network }: Awaited<ReturnType<typeof open>>,
+    name: string,
+    ...numbers: number[]
+  ) {
+    const { execute } = network.backend
+    let count = 0
+    network.backend.execute = async (operation) =>
+      String(operation.query).includes(name) && numbers.includes(++count)
+        ? { errors: [new GraphQLError('Out of order')] }
+        : execute(operation)
+  }
+
+  test.each(['RecalculateFinalPrice', 'UserBookingProcessConditionsQuery'])(
+    'neither deal nor deposit is lost with an answer to %s',
+    async (name) => {
+      const app = await open('emil', hotelWith('VOYARO', 'PRICE_DEAL'))
+      await isReady()
+      loseAnswers(app, name, 2)
+      await returnFrom(app)
+      await see('We could not get the current price of your booking.')
+      await press('Try again')
+      expect(await radio(/Book (Price|Aurelis) Deal/)).toBeChecked()
+      expect(await radio(/Deposit only/)).toBeChecked()
+      await isReady()
+    },
+  )
+
+  test('the normal price takes the place of a deal without a price only when it is wanted', async () => {
+    const app = await open('emil', hotelWith('VOYARO', 'PRICE_DEAL'))
+    await isReady()
+    // The deal's own, and that of what is paid.
+    loseAnswers(app, 'RecalculateFinalPrice', 1, 2)
+    await returnFrom(app)
+    await see('We could not get the price of the deal.')
+    await pass(1000)
+    expect(button()).toBeDisabled()
+    await press('I want the normal price')
+    await isReady()
+  })
+})
+
 test('a price of 0 is booked by the press alone, which waits for the connection', async () => {
   const { network } = await open('anna', supplierHotel)
   await isReady()
@@ -454,6 +587,13 @@ test('a changed offer is shown, and booked only with another press', async () =>
 
   await complete()
   await app.reachesHostedPayment()
+})
+
+test('a price that the balances cover after all is asked for anew', async () => {
+  const app = await open('anna', supplierHotel, { street: 'FULLY_COVERED_BY_KELMORAPSP' })
+  await complete()
+  await press('Close')
+  await waitFor(() => expect(app.sent('RecalculateFinalPrice')).toHaveLength(2), patience)
 })
 
 test('a vanished offer leads back to the hotel, and is told of on no page above', async () => {

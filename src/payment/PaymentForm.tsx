@@ -9,6 +9,7 @@ import { CheckoutPropertyDetails } from '#/checkout/summary/CheckoutPropertyDeta
 import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
+import { type EPaymentBalance, type PaymentChoices } from '#/rooms/form/paymentChoices'
 import { useHasCheckInPassed } from '#/search/stay'
 import { toggled } from '#/ui/choices/toggled'
 import { type FormScroller, FormScrollView } from '#/ui/forms/FormScrollView'
@@ -16,7 +17,6 @@ import { BottomBar } from '#/ui/frames/BottomBar'
 import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { Colors, Elements, Sizes } from '#/ui/theme'
-import { type EPaymentBalance } from './balances/balances'
 import { EpaymentMethodsBlock } from './balances/EpaymentMethodsBlock'
 import { VoucherCodeBlock } from './balances/VoucherCodeBlock'
 import { CompletionModal } from './complete/CompletionModal'
@@ -29,7 +29,7 @@ import { CheckoutNotes } from './notes/CheckoutNotes'
 import { AwaitedAnswer, FailedAnswer } from './price/AwaitedAnswer'
 import { PurchaseSummary } from './price/PurchaseSummary'
 import { combine, type LatestAnswer } from '#/api/useLatestAnswer'
-import { type Choices, useQuote } from './price/useQuote'
+import { useQuote } from './price/useQuote'
 import { type Means, type Purchase } from './purchase'
 
 interface Props {
@@ -62,7 +62,7 @@ export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }:
   if (!calculation) return <AwaitedAnswer {...price} />
 
   // The veil keeps fingers off the form, but not a keyboard.
-  const choose = (part: Partial<Choices>) => !isPaying && quote.choose(part)
+  const choose = (part: Partial<PaymentChoices>) => !isPaying && quote.choose(part)
   const toggleBalance = (name: EPaymentBalance) =>
     choose({ appliedBalances: toggled(appliedBalances, name) })
 
@@ -103,8 +103,8 @@ export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }:
                 bookingDiscount={calculation.bookingDiscount}
                 calculationStatus={quote.status}
                 recalculate={quote.askAgain}
-                appliedVoucherCode={quote.appliedVoucherCode}
-                setAppliedVoucherCode={(appliedVoucherCode) => quote.choose({ appliedVoucherCode })}
+                voucherCode={quote.voucherCode}
+                setVoucherCode={(voucherCode) => quote.choose({ voucherCode })}
               />
             </>
           ) : (
@@ -129,7 +129,7 @@ export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }:
           {quote.offeredMethods.length > 0 && (
             <CheckoutPaymentType
               paymentType={quote.paymentType}
-              setPaymentType={(paymentType) => choose({ paymentType })}
+              setPaymentType={(method) => choose({ method })}
               offeredMethods={quote.offeredMethods}
               isDepositPaymentPossible={quote.isDepositPaymentPossible}
               depositPrice={calculation.depositPrice}

@@ -18,9 +18,14 @@ export function priceAnswer(quote: Quote, { pricing }: Request) {
   })
 }
 
-/** With the price deal of the house, else with its benefit deal. Free nights show at the till only. */
-export function dealAnswer(quote: Quote, { pricing: { price, exchange } }: Request) {
-  const share = dealSharesOf(quote).find(({ deal }) => deal.type !== 'FIXED_PRICE_DEAL')
+/**
+ * With the price deal of the house, else with its benefit deal. Free nights show at the till only, and
+ * during the campaign nothing is quoted that the payment refuses.
+ */
+export function dealAnswer(quote: Quote, { pricing: { price, exchange }, world }: Request) {
+  const share = world.campaignIsActive
+    ? undefined
+    : dealSharesOf(quote).find(({ deal }) => deal.type !== 'FIXED_PRICE_DEAL')
   const difference = exchange(share?.euroCents ?? 0)
   return {
     dealPrice: share && price(sumsOf(quote, exchange).total - difference),

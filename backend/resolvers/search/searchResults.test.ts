@@ -13,14 +13,18 @@ const headers = { 'x-api-currency': 'CHF' }
 
 interface Result {
   defaultOrder: number
-  cheapestRates: { mealType: string; pricePerStay: object }[]
+  cheapestRates: { mealType: string; pricePerStay: object; dealPricePerStay: object | null }[]
   property: { id: string; address: { city: string }; dealTypes: { type: string }[] }
 }
 
 async function search(destination: object): Promise<Result[]> {
   const query = `query ($input: BookingSearchInput!) { searchBookableProperties(input: $input) { pricedProperties {
     defaultOrder
-    cheapestRates { mealType pricePerStay { priceDisplay priceBeforeDiscountDisplay } }
+    cheapestRates {
+      mealType
+      pricePerStay { priceDisplay priceBeforeDiscountDisplay }
+      dealPricePerStay { priceDisplay }
+    }
     property { id address { city } dealTypes { type } }
   } } }`
   const answer = await backend.execute({
@@ -70,6 +74,17 @@ test('a deal and a meal plan leave the hotels and the rates that have them', asy
     expect(property.dealTypes).toContainEqual({ type: 'PRICE_DEAL' })
     for (const { mealType } of cheapestRates) expect(mealType).toBe('Room only')
   }
+})
+
+test('a deal has a price, but not during the campaign', async () => {
+  const readDealPrices = async () =>
+    (await search({ countryCode: 'AT', dealId: 71 }))
+      .flatMap(({ cheapestRates }) => cheapestRates)
+      .map(({ dealPricePerStay }) => dealPricePerStay)
+  expect(new Set(await readDealPrices())).toEqual(new Set([null]))
+  backend.switchCampaign(false)
+  expect(await readDealPrices()).not.toContain(null)
+  backend.switchCampaign(true)
 })
 
 test("every price is the one on the hotel's page, and a sold-out hotel has none on either", async () => {

@@ -2,11 +2,12 @@ import { StyleSheet, View } from 'react-native'
 import { CheckoutCard } from '#/checkout/CheckoutCard'
 import { Price } from '#/display/price/Price'
 import { useLocalize } from '#/i18n/localization'
+import { type EPaymentBalance } from '#/rooms/form/paymentChoices'
 import { Checkmark } from '#/ui/choices/Checkmark'
 import { Choice } from '#/ui/choices/Choice'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
-import { type Balances, type EPaymentBalance, ePaymentBalances } from './balances'
+import { type Balances, ePaymentBalances } from './balances'
 import { messages } from './messages'
 
 interface Props {

@@ -5,6 +5,7 @@ import {
 } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
 import { CheckoutCard } from '#/checkout/CheckoutCard'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
+import { type PaymentChoices } from '#/rooms/form/paymentChoices'
 import { useLocalConfiguration } from '#/session/localConfiguration'
 import { animateLayout } from '#/ui/animateLayout'
 import { CustomText } from '#/ui/CustomText'
@@ -19,8 +20,8 @@ interface Props {
   bookingDiscount: Discount | null
   calculationStatus: AnswerStatus
   recalculate: () => void
-  appliedVoucherCode?: string
-  setAppliedVoucherCode: (code: string | undefined) => void
+  voucherCode: PaymentChoices['voucherCode']
+  setVoucherCode: (voucherCode: PaymentChoices['voucherCode']) => void
 }
 
 /** The code is checked by having the price calculated with it. One that is refused is withdrawn. */
@@ -46,15 +47,14 @@ function VoucherCode({
   bookingDiscount,
   calculationStatus,
   recalculate,
-  appliedVoucherCode,
-  setAppliedVoucherCode,
+  voucherCode: { text, isApplied },
+  setVoucherCode,
   labelId,
 }: Props & { labelId: string }) {
   const localize = useLocalize()
-  const [text, setText] = useState(appliedVoucherCode ?? '')
   const [verdict, setVerdict] = useState<Verdict>()
 
-  const isJudged = appliedVoucherCode !== undefined && calculationStatus === 'current'
+  const isJudged = isApplied && calculationStatus === 'current'
   const acceptedCode = bookingDiscount?.qzVoucherPrice?.value && bookingDiscount.qzVoucherCode
   if (isJudged && acceptedCode && verdict?.kind !== 'applied') {
     setVerdict({ kind: 'applied', code: acceptedCode })
@@ -63,25 +63,23 @@ function VoucherCode({
     setVerdict({ kind: 'wrongCode', discount: bookingDiscount })
   }
 
-  const withdraw = useEffectEvent(() => setAppliedVoucherCode(undefined))
+  const withdraw = useEffectEvent(() => setVoucherCode({ text, isApplied: false }))
   useEffect(() => {
     if (verdict?.kind === 'wrongCode') withdraw()
   }, [verdict])
 
   const applyVoucherCode = (typed: string) => {
     const code = typed.toUpperCase()
-    setText(code)
-    if (code === appliedVoucherCode) recalculate()
-    else setAppliedVoucherCode(code)
+    if (isApplied && code === text) recalculate()
+    else setVoucherCode({ text: code, isApplied: true })
   }
   const startOver = (newText: string) => {
     if (verdict) animateLayout()
-    setText(newText)
     setVerdict(undefined)
-    setAppliedVoucherCode(undefined)
+    setVoucherCode({ text: newText, isApplied: false })
   }
 
-  const isAwaited = appliedVoucherCode !== undefined && calculationStatus === 'pending'
+  const isAwaited = isApplied && calculationStatus === 'pending'
   const status: CodeStatus = verdict?.kind ?? (isAwaited ? 'verificationInProgress' : 'notApplied')
   return (
     <>

@@ -1,11 +1,9 @@
 import { type CashbackStatusResponse } from '#/booking_operations/UserCashbackStatusQuery'
 import { defaultPrice } from '#/display/price/defaultPrice'
 import { type Price } from '#/display/priceFields'
+import { type EPaymentBalance } from '#/rooms/form/paymentChoices'
 
-/** The balances that are spent as a whole, and only with a PIN. */
-export const ePaymentBalances = ['qrbVoucher', 'qrbVoucherMarketer', 'qrbSaldo'] as const
-
-export type EPaymentBalance = (typeof ePaymentBalances)[number]
+export const ePaymentBalances: EPaymentBalance[] = ['qrbVoucher', 'qrbVoucherMarketer', 'qrbSaldo']
 
 export type Balances = Record<EPaymentBalance | 'tessarin', Price> & { nivolets: number }
 

@@ -1,11 +1,16 @@
+import { View } from 'react-native'
 import { type BookingPriceCalculation } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
+import { ErrorBlock } from '#/checkout/ErrorBlock'
 import { getBenefitDeal, getFixedPriceDeal, getPriceDeal } from '#/display/property/deals'
+import { useLocalize } from '#/i18n/localization'
 import { useLocalConfiguration } from '#/session/localConfiguration'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
+import { TextButton } from '#/ui/TextButton'
 import { type Balances } from '../balances/balances'
 import { FailedAnswer } from '../price/AwaitedAnswer'
-import { messages } from '../price/messages'
+import { messages as priceMessages } from '../price/messages'
 import { type Purchase } from '../purchase'
+import { messages } from './messages'
 import { PriceDealChoiceBlock } from './PriceDealChoiceBlock'
 import { TessarinChoiceBlock } from './TessarinChoiceBlock'
 import { type Deal } from './useDeal'
@@ -21,6 +26,7 @@ interface Props {
 
 /** The block of the deal that is offered, if any. */
 export function DealChoice({ deal, isChosen, onChoose, purchase, calculation, balances }: Props) {
+  const localize = useLocalize()
   const { campaignIsActive } = useLocalConfiguration()
   const { dealTypes, cashbackInfo, aurelis } = purchase.property
   const offer = purchase.zantorOfferSelection?.offer
@@ -34,10 +40,21 @@ export function DealChoice({ deal, isChosen, onChoose, purchase, calculation, ba
   switch (deal.kind) {
     case 'none':
       return null
-    case 'awaited':
-      return <LoadingIndicator />
-    case 'failed':
-      return <FailedAnswer message={messages.dealFailed} askAgain={deal.askAgain} />
+    case 'unknown':
+      if (deal.status !== 'failed') return <LoadingIndicator />
+      if (!isChosen) {
+        return <FailedAnswer message={priceMessages.dealFailed} askAgain={deal.askAgain} />
+      }
+      // The whole price waits for it, and another try is offered below.
+      return (
+        <View>
+          <ErrorBlock text={localize(priceMessages.dealFailed)} />
+          <TextButton
+            text={localize(messages.bookNormalPriceChoice)}
+            onPress={() => onChoose(false)}
+          />
+        </View>
+      )
     case 'points':
       return (
         <PriceDealChoiceBlock

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { type Discount } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
 import { DealBadge } from '#/display/price/DealBadge'
 import { TessarinIcon } from '#/display/price/UnitIcons'
@@ -13,10 +12,10 @@ interface Props {
   isChosen: boolean
   onChoose: (isChosen: boolean) => void
   normal: NormalPrice
-  /** The money and the Direvodiz as the offer states them, for a balance that is high enough. */
+  /** The money and the Direvodiz that the deal costs. */
   dealPrice: Price
   dealPriceDifference: Price
-  /** Of the last calculation, which knows the balance. */
+  /** Of the price to pay. With the deal in it, it tells the same, and sooner. */
   discount: Discount | null
   balance: Price
   benefitDealPercent: number
@@ -37,14 +36,9 @@ export function TessarinChoiceBlock({
 }: Props) {
   const localize = useLocalize()
   const isEmpty = balance.value === 0
-
-  // With the normal price chosen, the tile goes on showing what the deal would cost.
-  const [lastDeal, setLastDeal] = useState<Discount>()
-  if (discount && discount.tessarinPrice.value > 0 && discount !== lastDeal) setLastDeal(discount)
-  const [money, direvodiz] =
-    lastDeal && !isEmpty
-      ? [lastDeal.bookingTotalMinusVjPrice, lastDeal.tessarinPrice]
-      : [dealPrice, dealPriceDifference]
+  const [money, direvodiz] = discount?.tessarinPrice.value
+    ? [discount.bookingTotalMinusVjPrice, discount.tessarinPrice]
+    : [dealPrice, dealPriceDifference]
 
   return (
     <DealTiles

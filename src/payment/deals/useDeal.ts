@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
+import { type LatestAnswer, useLatestAnswer } from '#/api/useLatestAnswer'
 import { fetchFinalPrice } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
 import { formDataToBookingInput } from '#/booking_operations/formDataToBookingInput'
 import { type Price } from '#/display/priceFields'
@@ -6,7 +7,6 @@ import { getBenefitDeal, getFixedPriceDeal, getPriceDeal } from '#/display/prope
 import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { areAllPricesKnown } from '#/rooms/selection/roomsSelections'
 import { getBalances } from '../balances/balances'
-import { useLatestAnswer } from '#/api/useLatestAnswer'
 import { getInputSources, type Means, type Purchase } from '../purchase'
 import { reportContext } from '../reportContext'
 
@@ -14,24 +14,38 @@ import { reportContext } from '../reportContext'
 export type Deal =
   | { kind: 'points'; dealPrice: Price; nivolets: number; isAffordable: boolean }
   | { kind: 'tessarin'; dealPrice: Price; dealPriceDifference: Price; isAffordable: boolean }
-  | { kind: 'awaited' }
-  | { kind: 'failed'; askAgain: () => void }
+  /** Its price is awaited, or could not be had. */
+  | ({ kind: 'unknown' } & LatestAnswer<never>)
   | { kind: 'none' }
 
-/** An offer of the supplier states its deal. That of own rooms takes a calculation of its own. */
+/**
+ * An offer of the supplier states its deal, with Direvodiz for a balance that is high enough. Own rooms and
+ * lower balances take a calculation of their own.
+ */
 export function useDeal(purchase: Purchase, means: Means, form: CheckoutFormFields): Deal {
   const client = useApolloClient()
   const { property, roomsSelections, zantorOfferSelection } = purchase
   const { dealTypes } = property
   const { kelmoraPspAvailable, userCashbackStatus } = means
+  const balances = getBalances(userCashbackStatus)
   const showPriceDealChoice =
     kelmoraPspAvailable && Boolean(getPriceDeal(dealTypes) ?? getFixedPriceDeal(dealTypes))
+  const showTessarinChoice =
+    kelmoraPspAvailable && !showPriceDealChoice && getBenefitDeal(dealTypes) !== undefined
 
+  const hasTessarin = balances.tessarin.value > 0
+  const tessarinNeeded = zantorOfferSelection?.offer.dealPriceDifference.value ?? 0
+  const isTessarinShort =
+    showTessarinChoice && hasTessarin && balances.tessarin.value < tessarinNeeded
+  const spent =
+    showPriceDealChoice && roomsSelections
+      ? { usePriceDeal: true }
+      : isTessarinShort && { benefitAmt: balances.tessarin }
   const { answer, status, askAgain } = useLatestAnswer(
-    showPriceDealChoice && roomsSelections && areAllPricesKnown(roomsSelections)
+    spent && areAllPricesKnown(roomsSelections ?? [])
       ? formDataToBookingInput({
           ...getInputSources(purchase, form),
-          usePriceDeal: true,
+          ...spent,
           forPriceCalculation: true,
         })
       : undefined,
@@ -39,20 +53,27 @@ export function useDeal(purchase: Purchase, means: Means, form: CheckoutFormFiel
     reportContext,
   )
 
-  const balances = getBalances(userCashbackStatus)
   const pointsDeal = (dealPrice: Price, nivolets = 0): Deal => {
     const isAffordable = userCashbackStatus.isCashbackUser && balances.nivolets >= nivolets
     return { kind: 'points', dealPrice, nivolets, isAffordable }
   }
 
   if (showPriceDealChoice && roomsSelections) {
-    if (answer) return pointsDeal(answer.bookingFinalPrice, answer.bookingDiscount?.nivolets)
-    return status === 'failed' ? { kind: 'failed', askAgain } : { kind: 'awaited' }
+    if (!answer) return { kind: 'unknown', status, askAgain }
+    const { bookingFinalPrice, bookingTotalPrice, bookingDiscount } = answer
+    // Of a single night, none is free.
+    if (bookingFinalPrice.value >= bookingTotalPrice.value) return { kind: 'none' }
+    return pointsDeal(bookingFinalPrice, bookingDiscount?.nivolets)
   }
   if (!zantorOfferSelection?.offer.dealPrice) return { kind: 'none' }
   const { dealPrice, dealPriceDifference } = zantorOfferSelection.offer
   if (showPriceDealChoice) return pointsDeal(dealPrice, zantorOfferSelection.priceDealValueTotal)
-  if (!kelmoraPspAvailable || !getBenefitDeal(dealTypes)) return { kind: 'none' }
-  const isAffordable = balances.tessarin.value > 0
-  return { kind: 'tessarin', dealPrice, dealPriceDifference, isAffordable }
+  if (!showTessarinChoice) return { kind: 'none' }
+  const discount = isTessarinShort && status !== 'failed' ? answer?.bookingDiscount : undefined
+  return {
+    kind: 'tessarin',
+    dealPrice: discount?.bookingTotalMinusVjPrice ?? dealPrice,
+    dealPriceDifference: discount?.tessarinPrice ?? dealPriceDifference,
+    isAffordable: hasTessarin,
+  }
 }

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { ErrorHandler } from '#/api/ErrorHandler'
 import { QueryView } from '#/api/QueryView'
-import { type PaymentMethod } from '#/booking_operations/paymentMethods'
 import { useGetStripeSessionApiKeyQuery } from '#/booking_operations/GetStripeSessionApiKeyQuery'
 import { CheckoutCard } from '#/checkout/CheckoutCard'
 import { useLocalize } from '#/i18n/localization'
 import { CardKit } from '#/platform/card/cardKit'
+import { type PaymentMethod } from '#/rooms/form/paymentChoices'
 import { CustomText } from '#/ui/CustomText'
 import { NamedField } from '#/ui/forms/FormScrollView'
 import { Sizes } from '#/ui/theme'
@@ -20,8 +20,6 @@ import { StripePaymentBlock, type StripePaymentBlockProps } from './StripePaymen
 interface Props extends DepositChoiceProps, StripePaymentBlockProps {
   paymentType: PaymentType
   setPaymentType: (paymentType: PaymentMethod) => void
-  /** At least one. */
-  offeredMethods: PaymentMethod[]
   isDepositPaymentPossible: boolean
 }
 

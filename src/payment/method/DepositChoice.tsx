@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { type Price } from '#/display/priceFields'
 import { useLocalize } from '#/i18n/localization'
+import { type PaymentMethod } from '#/rooms/form/paymentChoices'
 import { Choice } from '#/ui/choices/Choice'
 import { CustomText } from '#/ui/CustomText'
 import { RadioButton } from '#/ui/choices/RadioButton'
@@ -14,13 +15,17 @@ export interface DepositChoiceProps {
   payDepositOnly: boolean
   setPayDepositOnly: (payDepositOnly: boolean) => void
   isAurelis: boolean
+  /** At least one. */
+  offeredMethods: PaymentMethod[]
 }
 
-const tiles = [
+const tilesFor = (offeredMethods: PaymentMethod[]) => [
   {
     isDeposit: true,
     title: messages.depositOnly,
-    text: messages.depositOnlyText,
+    text: offeredMethods.includes('DIRECT_PAYMENT')
+      ? messages.depositOnlyText
+      : messages.depositDueNow,
     amountLine: messages.depositOnlyAdditionalText,
   },
   {
@@ -37,11 +42,12 @@ export function DepositChoice({
   payDepositOnly,
   setPayDepositOnly,
   isAurelis,
+  offeredMethods,
 }: DepositChoiceProps) {
   const localize = useLocalize()
   return (
     <View role="radiogroup" aria-label={localize(messages.paymentOptions)} style={styles.tiles}>
-      {tiles.map(({ isDeposit, title, text, amountLine }) => {
+      {tilesFor(offeredMethods).map(({ isDeposit, title, text, amountLine }) => {
         const isSelected = isDeposit === payDepositOnly
         const { priceDisplay } = isDeposit ? depositPrice : fullPrice
         const amount = (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { type PaymentMethod } from '#/booking_operations/paymentMethods'
 import { useLocalize } from '#/i18n/localization'
+import { type PaymentMethod } from '#/rooms/form/paymentChoices'
 import { Choice } from '#/ui/choices/Choice'
 import { CustomText } from '#/ui/CustomText'
 import { Sizes } from '#/ui/theme'

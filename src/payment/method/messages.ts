@@ -47,6 +47,10 @@ export const messages = {
     defaultMessage:
       'You can pay the deposit now, or you can transfer it to us. If you choose to transfer it to us, you must make the transfer within one week of receiving the booking confirmation email.',
   },
+  depositDueNow: {
+    id: 'app.CheckoutAurelisDeposit.text',
+    defaultMessage: 'A deposit of 30% is due on booking.',
+  },
   depositOnlyAdditionalText: {
     id: 'CheckoutDirectPageForm.depositOnlyAdditionalText',
     defaultMessage: 'Deposit amount to be paid {amount}',

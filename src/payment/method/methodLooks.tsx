@@ -1,8 +1,8 @@
 import { type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { type PaymentMethod } from '#/booking_operations/paymentMethods'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { Image } from '#/platform/Image'
+import { type PaymentMethod } from '#/rooms/form/paymentChoices'
 import { CustomText } from '#/ui/CustomText'
 import { messages } from './messages'
 

@@ -1,4 +1,4 @@
-import { type PaymentMethod } from '#/booking_operations/paymentMethods'
+import { type PaymentMethod } from '#/rooms/form/paymentChoices'
 import { correctPaymentType, type PaymentType } from './paymentType'
 
 test.each<[PaymentType, PaymentMethod[], PaymentType]>([

@@ -1,46 +1,37 @@
 import { useReactiveVar } from '@apollo/client/react'
-import { useState } from 'react'
+import { useLayoutEffect } from 'react'
+import { combine } from '#/api/useLatestAnswer'
 import { formDataToBookingInput } from '#/booking_operations/formDataToBookingInput'
 import { getOfferedMethods } from '#/booking_operations/paymentMethods'
-import { config } from '#/config'
 import { useCheckout } from '#/rooms/form/checkout'
+import { type EPaymentBalance, type PaymentChoices } from '#/rooms/form/paymentChoices'
 import { areAllPricesKnown, hasError } from '#/rooms/selection/roomsSelections'
 import { useLocalConfiguration } from '#/session/localConfiguration'
-import { type EPaymentBalance, getBalances } from '../balances/balances'
+import { getBalances } from '../balances/balances'
 import { useDeal } from '../deals/useDeal'
-import { correctPaymentType, type PaymentType } from '../method/paymentType'
+import { correctPaymentType, firstPaymentType } from '../method/paymentType'
 import { canSpendBalances, getInputSources, type Means, type Purchase } from '../purchase'
 import { usePriceCalculation } from './usePriceCalculation'
 
-/** What the person has pressed. What of it counts depends on what is offered. */
-export interface Choices {
-  paymentType: PaymentType
-  wantsDeal: boolean
-  /** Absent until it is known that a deposit can be paid. */
-  payDepositOnly?: boolean
-  appliedVoucherCode?: string
-  appliedBalances: EPaymentBalance[]
-}
-
-const firstChoices: Choices = {
-  paymentType: config.ENV === 'test' ? 'INGENICO' : 'STRIPE',
-  wantsDeal: true,
-  appliedBalances: [],
-}
-
 export type Quote = ReturnType<typeof useQuote>
 
-/** The choices on the payment screen and the price that follows from them. */
+/** What of the checkout's choices counts, and the price that follows from them. */
 export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: boolean) {
-  const form = useReactiveVar(useCheckout().form)
+  const checkout = useCheckout()
+  const form = useReactiveVar(checkout.form)
+  const choices = useReactiveVar(checkout.choices)
+  const choose = (part: Partial<PaymentChoices>) =>
+    void checkout.choices({ ...checkout.choices(), ...part })
   const { campaignIsActive } = useLocalConfiguration()
-  const [choices, setChoices] = useState(firstChoices)
-  const choose = (part: Partial<Choices>) => setChoices((former) => ({ ...former, ...part }))
 
   // Nothing is spent that the person does not see chosen.
   const deal = useDeal(purchase, means, form)
   const isDealChosen =
-    choices.wantsDeal && !campaignIsActive && 'isAffordable' in deal && deal.isAffordable
+    !campaignIsActive &&
+    (deal.kind === 'unknown'
+      ? (choices.wantsDeal ?? isPriceDealEnabled)
+      : deal.kind !== 'none' && deal.isAffordable && choices.wantsDeal !== false)
+  const isDealFailed = deal.kind === 'unknown' && deal.status === 'failed'
   const balances = getBalances(means.userCashbackStatus)
   const areBalancesOffered = canSpendBalances(purchase, means)
   const appliedBalances = choices.appliedBalances.filter(
@@ -48,14 +39,13 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
   )
   const amountOf = (name: EPaymentBalance) =>
     appliedBalances.includes(name) ? balances[name] : undefined
-  const payDepositOnly = choices.payDepositOnly ?? false
+  const { payDepositOnly = false, voucherCode } = choices
 
   const sources = {
     ...getInputSources(purchase, form),
-    usePriceDeal:
-      deal.kind === 'awaited' ? isPriceDealEnabled : deal.kind === 'points' && isDealChosen,
+    usePriceDeal: deal.kind !== 'tessarin' && isDealChosen && !isDealFailed,
     benefitAmt: deal.kind === 'tessarin' && isDealChosen ? balances.tessarin : undefined,
-    qzVoucherCode: choices.appliedVoucherCode,
+    qzVoucherCode: voucherCode.isApplied ? voucherCode.text : undefined,
     evoucherAmt: amountOf('qrbVoucher'),
     evoucherOnBehalfOfMarketerAmt: amountOf('qrbVoucherMarketer'),
     cashbackAmt: amountOf('qrbSaldo'),
@@ -76,16 +66,28 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
   const offeredMethods = isLeftToPay ? getOfferedMethods(availablePaymentMethods) : []
   const isDepositPaymentPossible =
     offeredMethods.length > 0 && conditions?.isDepositPaymentPossible === true
-  if (isDepositPaymentPossible && choices.payDepositOnly === undefined) {
-    choose({ payDepositOnly: true })
-  }
-  if (!isDepositPaymentPossible && payDepositOnly) choose({ payDepositOnly: false })
 
+  // What is chosen at first is kept like what was pressed. Only an answer drops a deposit: neither a slow
+  // nor a lost one turns it into the full price. All before the drawing, as the next press may pay.
+  useLayoutEffect(() => {
+    if (deal.kind !== 'unknown' && isDealChosen && !choices.wantsDeal) choose({ wantsDeal: true })
+    if (price.status !== 'current') return
+    if (isDepositPaymentPossible && choices.payDepositOnly === undefined) {
+      choose({ payDepositOnly: true })
+    }
+    if (!isDepositPaymentPossible && payDepositOnly) choose({ payDepositOnly: undefined })
+  })
+
+  // In place of a deal whose price has failed, the normal price is shown, but only paid if it is wanted.
+  const isDealNeeded = deal.kind === 'unknown' && (isDealChosen || !isDealFailed)
   return {
     calculation,
     /** "current" only while the calculation is that of these very choices. */
-    status: deal.kind === 'awaited' ? 'pending' : price.status,
-    askAgain: price.askAgain,
+    status: combine(isDealNeeded ? [deal, price] : [price]).status,
+    askAgain: () => {
+      if (isDealFailed) deal.askAgain()
+      price.askAgain()
+    },
     lacksRoomPrice: hasError(rooms),
     choose,
     getBookingInput,
@@ -94,9 +96,9 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
     balances,
     areBalancesOffered,
     appliedBalances,
-    appliedVoucherCode: choices.appliedVoucherCode,
+    voucherCode,
     offeredMethods,
-    paymentType: correctPaymentType(choices.paymentType, offeredMethods),
+    paymentType: correctPaymentType(choices.method ?? firstPaymentType, offeredMethods),
     isDepositPaymentPossible,
     payDepositOnly,
   }

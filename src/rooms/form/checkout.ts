@@ -9,6 +9,7 @@ import {
   checkoutFormSetters,
   initialCheckoutFormFields,
 } from './checkoutFormFields'
+import { firstPaymentChoices, type PaymentChoices } from './paymentChoices'
 
 /**
  * Begins when rooms or an offer are chosen, and is handed on from each of its steps to the next. Two that
@@ -18,10 +19,15 @@ export interface Checkout {
   form: CheckoutForm
   /** The supplier's offer as it stands now. Each step sees it change. */
   offer: ReactiveVar<ZantorOfferSelection | undefined>
+  choices: ReactiveVar<PaymentChoices>
 }
 
 export function beginCheckout(offer?: ZantorOfferSelection): Checkout {
-  return { form: makeVar(initialCheckoutFormFields), offer: makeVar(offer) }
+  return {
+    form: makeVar(initialCheckoutFormFields),
+    offer: makeVar(offer),
+    choices: makeVar(firstPaymentChoices),
+  }
 }
 
 /** The checkout of the step that shows the component. */

@@ -24,7 +24,8 @@ async function begin(name: string, propertyId: string, guests = party(2)) {
   return { checkout, unmount }
 }
 
-function type({ form }: Checkout) {
+function type({ form, choices }: Checkout) {
+  choices({ ...choices(), wantsDeal: false })
   const setters = checkoutFormSetters(form)
   const [room] = form().roomsGuestsDetails
   const adultGuests = room!.adultGuests.map((adult) => ({ ...adult, ...newGuestName('Mira') }))
@@ -44,6 +45,7 @@ async function interruptAnna(guests = party(2)) {
 test('the names go into the rooms that are chosen now, and the consent is asked for anew', async () => {
   await interruptAnna()
   const { checkout } = await begin('anna', hotel, party(3))
+  expect(checkout.choices().wantsDeal).toBe(false)
   expect(checkout.form()).toMatchObject({
     street: 'Am Hang 3',
     termsAccepted: false,

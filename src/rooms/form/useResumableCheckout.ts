@@ -4,16 +4,19 @@ import { useCheckout } from './checkout'
 import type { CheckoutFormFields } from './checkoutFormFields'
 import type { RoomGuestsDetails } from './roomsGuestsDetails'
 
-/** Gives back what the same account had typed for this property when its session ended. */
+/** Gives back what the same account had typed and chosen for this property when its session ended. */
 export function useResumableCheckout(propertyId: string) {
-  const { form } = useCheckout()
+  const { form, choices } = useCheckout()
   useEffect(() => {
     const begun = form()
     const name = { owner: begun.account, form: `checkout of ${propertyId}` }
-    const { found, close } = openDraft(name, () => form())
-    if (found) form(resume(begun, found))
+    const { found, close } = openDraft(name, () => ({ typed: form(), chosen: choices() }))
+    if (found) {
+      form(resume(begun, found.typed))
+      choices(found.chosen)
+    }
     return close
-  }, [form, propertyId])
+  }, [form, choices, propertyId])
 }
 
 /** The rooms and their price may be others by now, so the consents are asked for anew. */
