@@ -29,6 +29,11 @@ test('payments outlast the run of the app, each with its account, until they are
 test('those of older versions are read, and damaged ones keep nobody from paying', async () => {
   await AsyncStorage.setItem('unsettledPayments', '{"anna":7000000001}')
   expect(await restart()).toEqual({ anna: [{ qzPaymentId: 7_000_000_001 }] })
+  await AsyncStorage.setItem(
+    'unsettledPayments',
+    '{"anna":[null,{"told":"noAnswer"},{"qzPaymentId":7,"told":"noAnswer"}],"ben":null}',
+  )
+  expect(await restart()).toEqual({ anna: [{ qzPaymentId: 7, told: 'noAnswer' }], ben: [] })
   await AsyncStorage.setItem('unsettledPayments', '{"anna":7')
   expect(await restart()).toEqual({})
 })
