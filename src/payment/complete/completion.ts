@@ -322,7 +322,7 @@ function beginPayment(
 ): Step | undefined {
   const { qzPaymentId } = answer
   if (qzPaymentId == null) return undefined
-  const step = goOn(order, way, { ...answer, qzPaymentId })
+  const step = nextStep(order, way, { ...answer, qzPaymentId })
   // An e-payment before another payment books nothing.
   if (!step || (ways[way].next === 'pin' && order.plan[1])) return step
 
@@ -333,7 +333,7 @@ function beginPayment(
     : [next, keep, ...tasks]
 }
 
-function goOn(
+function nextStep(
   order: PayersOrder,
   way: PaymentWay,
   answer: CheckoutAnswer & { qzPaymentId: PaymentId },
