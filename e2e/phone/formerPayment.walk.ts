@@ -13,20 +13,24 @@ test('the word on an earlier payment that a link has covered is given at the nex
   await wait(1000)
   await phone.type('CheckoutForm.street', 'BOOKING_NUMBER_GENERATED')
   await phone.press('Proceed to payment')
+  phone.cardKit.nextOutcome = 'answerLost'
   await payByCard(phone)
-  await phone.sees('We are completing your booking')
-  phone.restart()
-  await phone.sees('Our Accommodation World')
+  await phone.sees('Your payment is not confirmed yet')
+  phone.hasConnection = true
+  await phone.press('My bookings')
+  await phone.sees('Bookings and Enquiries')
 
-  await payForHotel(phone, 'QZ:227575')
-  // The answer on the earlier payment takes two seconds.
-  await payForHotel(phone, 'QZ:212960')
+  phone.openLink('/detail?id=QZ:227575')
+  await payForRoom(phone)
+  phone.openLink('/detail?id=QZ:212960')
+  // The backend is asked twice after a payment in progress, two seconds apart.
+  await wait(4000)
+  await payForRoom(phone)
   await phone.sees('Your earlier payment is not confirmed yet')
   expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_NUMBER_GENERATED' }])
 })
 
-async function payForHotel(phone: Phone, id: string) {
-  phone.openLink(`/detail?id=${id}`)
+async function payForRoom(phone: Phone) {
   await bookRoom(phone)
   await phone.press('Proceed to payment')
   await payByCard(phone)
