@@ -99,8 +99,14 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
   [
     'a card after a page that was not paid',
     [...backFromPage, press(['STRIPE']), 'inProgress'],
-    ['PAYPAL', 'follow 1 page', 'look up 1', 'settle 1', 'STRIPE'],
+    ['PAYPAL', 'follow 1 page', 'look up 1', 'STRIPE'],
     'creatingCheckout',
+  ],
+  [
+    'a page that lay below another checkout, and was paid after its press',
+    [...backFromPage, press(['STRIPE']), 'inProgress', failed, press(['STRIPE']), 'booked'],
+    ['PAYPAL', 'follow 1 page', 'look up 1', 'STRIPE', 'error: no answer', 'look up 1', 'follow 1'],
+    'handedOver',
   ],
   [
     'a bank transfer whose answer is lost',

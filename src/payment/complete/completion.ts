@@ -221,11 +221,15 @@ function afterCheck(order: PayersOrder, payments: CheckedPayment[]): Step {
   if (booked.length > 0) return tellOfBookings(booked)
 
   // A page that was left reads like one in progress as long as nobody has paid there.
-  const isOver = ({ news, isHandedIn }: CheckedPayment) =>
+  const isUnpaid = ({ news, isHandedIn }: CheckedPayment) =>
     news === 'failed' || (news === 'inProgress' && !isHandedIn)
   const untold = payments.filter(
-    (payment) => !isOver(payment) && payment.told !== payment.news && payment.told !== 'inProgress',
+    (payment) =>
+      !isUnpaid(payment) && payment.told !== payment.news && payment.told !== 'inProgress',
   )
+  // A link may have opened this checkout above the page, which can then still be paid.
+  const isOver = (payment: CheckedPayment) =>
+    payment.news === 'failed' || (isUnpaid(payment) && payment.isOfFormerRun)
   const [next, ...tasks]: Step =
     untold.length === 0
       ? createCheckout(order, order.plan[0])

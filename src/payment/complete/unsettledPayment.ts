@@ -11,6 +11,8 @@ export interface UnsettledPayment {
   isHandedIn?: boolean
   /** PINs that were sent for it and not refused. */
   openPins?: number
+  /** Its page or PIN dialog has gone with an earlier run of the app. */
+  isOfFormerRun?: boolean
   /** What the person has been told of it, so that it does not stand in the way of all later ones. */
   told?: PaymentNews
 }
@@ -41,9 +43,8 @@ export async function restoreUnsettledPayments() {
 
 /** A damaged entry costs only itself. Older versions kept the id of one payment for each account. */
 function readPayment(entry: unknown): UnsettledPayment | [] {
-  if (typeof entry === 'number') return { qzPaymentId: entry }
-  const payment = entry as UnsettledPayment | null | undefined
-  return typeof payment?.qzPaymentId === 'number' ? payment : []
+  const payment = typeof entry === 'number' ? { qzPaymentId: entry } : (entry as UnsettledPayment)
+  return typeof payment?.qzPaymentId === 'number' ? { ...payment, isOfFormerRun: true } : []
 }
 
 export function keepPayment(account: string, qzPaymentId: PaymentId) {
