@@ -64,7 +64,7 @@ export type Completion =
   | { kind: 'cardInDoubt'; card: CardPayment; isAsking: boolean }
   /** An order that may have booked got no answer. */
   | { kind: 'bookingInDoubt' }
-  | { kind: 'handedOver'; qzPaymentId: PaymentId }
+  | { kind: 'handedOver' }
   | { kind: 'offerUpdated'; changes?: ChangedOfferParams | null }
   | { kind: 'offerNotAvailable' }
   | { kind: 'paymentRejected' }
@@ -324,43 +324,32 @@ function beginPayment(
   way: PaymentWay,
   answer: CheckoutAnswer,
 ): Step | undefined {
-  const { qzPaymentId } = answer
-  if (qzPaymentId == null) return undefined
-  const step = nextStep(order, way, { ...answer, qzPaymentId })
-  // An e-payment before another payment books nothing.
-  if (!step || (ways[way].next === 'pin' && order.plan[1])) return step
-
-  const [next, ...tasks] = step
-  const keep: Task = { task: 'keepPayment', account: order.account, qzPaymentId }
-  return booksByItself(order, way)
-    ? [next, keep, note({ qzPaymentId }, { isHandedIn: true }), ...tasks]
-    : [next, keep, ...tasks]
-}
-
-function nextStep(
-  order: PayersOrder,
-  way: PaymentWay,
-  answer: CheckoutAnswer & { qzPaymentId: PaymentId },
-): Step | undefined {
   const { qzPaymentId, redirectUrl, sessionId, stripePaymentId } = answer
+  if (qzPaymentId == null) return undefined
+  const keep: Task = { task: 'keepPayment', account: order.account, qzPaymentId }
+  const handIn = note({ qzPaymentId }, { isHandedIn: true })
   switch (ways[way].next) {
     case 'booking':
-      return handOver(qzPaymentId)
+      return handOver(qzPaymentId, '', keep, handIn)
     case 'page':
-      return redirectUrl ? handOver(qzPaymentId, redirectUrl) : undefined
+      return redirectUrl ? handOver(qzPaymentId, redirectUrl, keep) : undefined
     case 'cardCheck': {
       if (!sessionId || !stripePaymentId) return undefined
       const card = { qzPaymentId, sessionId, stripePaymentId }
       return [
         { kind: 'confirmingCard', card },
+        keep,
         { task: 'confirmCard', sessionId, billingDetails: order.billingDetails },
         // The app may end before it hears that the card was charged.
-        note(card, { isHandedIn: true }),
+        handIn,
       ]
     }
     case 'pin': {
       const ePayment = { order, qzPaymentId }
-      return order.needsPin ? [{ kind: 'awaitingPin', ePayment }] : afterPin(ePayment)
+      const next: Completion = { kind: 'awaitingPin', ePayment }
+      // Before another payment it books nothing.
+      if (order.plan[1]) return order.needsPin ? [next] : afterPin(ePayment)
+      return order.needsPin ? [next, keep] : handOver(qzPaymentId, '', keep, handIn)
     }
   }
 }
@@ -404,9 +393,10 @@ function followCard(state: Completion & { card: CardPayment }, event: Completion
   }
 }
 
-function handOver(qzPaymentId: PaymentId, redirectUrl = ''): Step {
+function handOver(qzPaymentId: PaymentId, redirectUrl = '', ...before: Task[]): Step {
   return [
-    { kind: 'handedOver', qzPaymentId },
+    { kind: 'handedOver' },
+    ...before,
     { task: 'navigateToHostedPayment', qzPaymentId, redirectUrl },
   ]
 }
