@@ -3,6 +3,7 @@ import { AccessibilityInfo } from 'react-native'
 import { GraphQLError } from 'graphql'
 import * as schema from '../../backend/schema'
 import { customerOf, hotelWith, laterStayOf } from '../../testing/checkout'
+import { type Network } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { toPriceInput } from '#/booking_operations/bookingInput'
@@ -14,7 +15,7 @@ import { beginCheckout, type Checkout } from '#/rooms/form/checkout'
 import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
 import CheckoutDetailsPaymentScreen from './CheckoutDetailsPaymentScreen'
-import { keepPayment, unsettledPayments } from './complete/unsettledPayment'
+import { keepPayment, notePayment, unsettledPayments } from './complete/unsettledPayment'
 
 const { createBackend } = schema
 const supplierHotel = hotelWith('ZANTOR')
@@ -227,7 +228,79 @@ test('a session that ends at the press leaves an earlier payment in doubt', asyn
   expect(sent('Checkout(')).toEqual([])
 })
 
+test('a press whose account is not known yet asks for it and goes on, once', async () => {
+  const backend = createBackend()
+  let isOut = true
+  jest.spyOn(schema, 'createBackend').mockReturnValue({
+    ...backend,
+    execute: async (operation) =>
+      isOut && String(operation.query).includes('CurrentUserInfo')
+        ? { data: null }
+        : backend.execute(operation),
+  })
+  const app = await open('anna', supplierHotel)
+  await complete()
+  await see('Your booking has not been sent')
+  expect(app.sent('Checkout(')).toEqual([])
+
+  isOut = false
+  const account = holdAnswer('CurrentUserInfo')
+  await complete()
+  await pass(1000)
+  await fireEvent.press(button())
+  await account.deliver()
+  await app.reachesHostedPayment()
+  expect(app.ledger()).toHaveLength(1)
+})
+
+describe('an earlier payment', () => {
+  const anna = 'anna@voyaro.example'
+  beforeEach(() => {
+    keepPayment(anna, 7)
+    notePayment(7, { isHandedIn: true })
+  })
+
+  test('is told of only when its dialog is answered, which a link may have covered', async () => {
+    const app = await open('anna', supplierHotel)
+    await complete()
+    await app.cover('HotelDetails')
+    await pass(5000)
+    expect(unsettledPayments()[anna]).toEqual([{ qzPaymentId: 7, isHandedIn: true }])
+    await app.goBack()
+    await see('Your earlier payment is not confirmed yet')
+    await press('My bookings')
+    expect(app.getRoute()?.name).toBe('Bookings')
+    expect(unsettledPayments()[anna]).toMatchObject([{ told: 'inProgress' }])
+    expect(app.sent('Checkout(')).toEqual([])
+  })
+
+  test('that cannot be asked after is not taken for an order', async () => {
+    const { network, sent } = await open('anna', supplierHotel)
+    const { execute } = network.backend
+    network.backend.execute = async (operation) =>
+      String(operation.query).includes('GetPaymentStatusQuery') ? {} : execute(operation)
+    await complete()
+    await see('Your earlier payment is not confirmed yet')
+    expect(sent('Checkout(')).toEqual([])
+  })
+})
+
 describe('a card', () => {
+  test.each([
+    ['declined', '/cards/', []],
+    ['not charged', 'CreateStripeCheckout', [{ qzPaymentId: 7_000_000_001 }]],
+  ])('that is %s after its screen has gone counts as such', async (_, awaited, kept) => {
+    await open('anna', supplierHotel)
+    await enterCard('4000000000000002')
+    const answer = holdAnswer(awaited)
+    await complete()
+    await pass(1000)
+    await screen.unmount()
+    await answer.deliver()
+    await pass(1000)
+    expect(unsettledPayments()).toEqual({ 'anna@voyaro.example': kept })
+  })
+
   test('that is declined stays typed, and is forgotten with its field', async () => {
     const app = await open('anna', supplierHotel)
     await enterCard('4000000000000002')
@@ -393,6 +466,18 @@ describe('the e-payment', () => {
     await fireEvent.changeText(await screen.findByLabelText('PIN', {}, patience), pin)
     await press('Confirm Code')
   }
+  const takeEachPinOnce = ({ backend }: Network) => {
+    const { execute } = backend
+    const taken = new Set<unknown>()
+    backend.execute = (operation) => {
+      const code = operation.variables?.code
+      const isTaken = taken.has(code)
+      if (code !== undefined) taken.add(code)
+      return execute(
+        isTaken ? { ...operation, variables: { ...operation.variables, code: '' } } : operation,
+      )
+    }
+  }
 
   test('asks for its PIN, and sends a new one after half a minute', async () => {
     const app = await open('clara', supplierHotel)
@@ -439,6 +524,42 @@ describe('the e-payment', () => {
     const answer = holdAnswer('ValidateSmsPin')
     await enterPin(app.ledger()[0]!.pin!)
     await answer.lose()
+    await press('Cancel')
+    await complete()
+    await see('Your earlier payment is not confirmed yet')
+    expect(app.ledger()).toHaveLength(1)
+  })
+
+  test.each([
+    ['tried again', async () => {}],
+    [
+      'tried again after a look at another page',
+      async (app: Awaited<ReturnType<typeof open>>) => {
+        await app.cover('HotelDetails')
+        await pass(1000)
+        await app.goBack()
+      },
+    ],
+    [
+      'followed by a new one',
+      async () => {
+        await pass(30_000)
+        await press('Send new code')
+      },
+    ],
+  ])('whose PIN was accepted unheard and is %s books once', async (_, goOn) => {
+    const app = await open('clara', supplierHotel, { street: 'BOOKING_NUMBER_GENERATED' })
+    takeEachPinOnce(app.network)
+    await isReady()
+    await fireEvent.press(screen.getByRole('checkbox', { name: /Marketer/ }))
+    await complete()
+    await screen.findByLabelText('PIN', {}, patience)
+    const answer = holdAnswer('ValidateSmsPin')
+    await enterPin(app.ledger()[0]!.pin!)
+    await answer.lose()
+    await goOn(app)
+    await enterPin(app.ledger()[0]!.pin!)
+    await see('The code is invalid.')
     await press('Cancel')
     await complete()
     await see('Your earlier payment is not confirmed yet')

@@ -14,7 +14,7 @@ import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
 import { Toast } from '#/ui/notices/Toast'
 import { TextButton } from '#/ui/TextButton'
 import { Colors, Sizes } from '#/ui/theme'
-import { notePayment } from '../complete/unsettledPayment'
+import { notePin } from '../complete/unsettledPayment'
 import { CodeEntry, type CodeStatus } from './CodeEntry'
 import { messages } from './messages'
 
@@ -58,15 +58,14 @@ export function QrbVoucherSmsPinBlock({ qzPaymentId, onQrbVoucherSmsPinValidated
     setStatus('verificationInProgress')
     // What became of the former try is no word on this one.
     Toast.hide()
-    // The right PIN pays, also when its answer is lost.
-    notePayment(qzPaymentId, { isHandedIn: true })
+    notePin(qzPaymentId, 'sent')
     validate({ qzPaymentId, code }).then(
       (data) => {
         if (!data) return fail('empty response')
         const { success } = data.user.auth.kelmoraPspValidateSmsPIN
         setStatus(success ? 'applied' : 'wrongCode')
         if (success) onQrbVoucherSmsPinValidated()
-        else notePayment(qzPaymentId, { isHandedIn: false })
+        else notePin(qzPaymentId, 'refused')
       },
       (error: Error) => fail(error.message),
     )

@@ -45,7 +45,11 @@ export function CompletionModal({ completion, send }: Props) {
     ],
   })
 
-  const toBookings = { onClose: release, onShowBookings: () => navigate('Bookings') }
+  const onShowBookings = () => {
+    release()
+    navigate('Bookings')
+  }
+  const toBookings = { onClose: release, onShowBookings }
 
   const getLook = (): Look | undefined => {
     switch (shown?.kind) {

@@ -1,4 +1,5 @@
-import { type BookingInput } from '#/booking_operations/bookingInput'
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import { type BookingInput, type PaymentId } from '#/booking_operations/bookingInput'
 import { type BookingProcessStatus } from '#/booking_operations/bookingProcess'
 import { type BillingDetails } from '#/platform/card/cardTypes'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
@@ -8,12 +9,17 @@ import {
   type CheckoutAnswer,
   type Completion,
   type CompletionEvent,
-  type FormerPayment,
   idle,
+  type Payer,
   type Task,
-  unsettledPaymentOf,
 } from './completion'
+import { keepOnDevice } from './keepOnDevice'
 import { type PaymentPlan } from './paymentPlan'
+import {
+  restoreUnsettledPayments,
+  type UnsettledPayment,
+  unsettledPayments,
+} from './unsettledPayment'
 
 type Happening =
   | CompletionEvent
@@ -22,10 +28,12 @@ type Happening =
   /** What the backend says of the former payments that were asked after, or of the one that is followed. */
   | PaymentNews
   | PaymentNews[]
+  | 'payerFound'
+  /** The app ends, and its next run opens another checkout. */
   | 'restart'
 
-const press = (plan: PaymentPlan, needsPin = false): Happening => ({
-  type: 'pressed',
+const press = (plan: PaymentPlan, needsPin = false) => ({
+  type: 'pressed' as const,
   order: {
     plan,
     needsPin,
@@ -49,6 +57,7 @@ const released: Happening = { type: 'released' }
 const askedAgain: Happening = { type: 'askedAgain' }
 const backFromPage = [press(['PAYPAL']), begun(1, 'page'), released]
 const updatedOffer = {} as PricedZantorOffer
+const pressOfUnknown = { ...press(['STRIPE']), payer: undefined }
 
 test.each<[string, Happening[], string[], Completion['kind']]>([
   [
@@ -76,16 +85,40 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
     'handedOver',
   ],
   [
+    'presses of an account that must be asked for',
+    [pressOfUnknown, press(['PAYPAL']), 'payerFound', 'payerFound', press(['PAYPAL'])],
+    ['findPayer', 'STRIPE'],
+    'creatingCheckout',
+  ],
+  [
+    'an account that cannot be had',
+    [pressOfUnknown, failed, 'payerFound'],
+    ['findPayer', 'tellNothingWasSent', 'report'],
+    'idle',
+  ],
+  [
     'a card after a page that was not paid',
     [...backFromPage, press(['STRIPE']), 'inProgress'],
-    ['PAYPAL', 'follow 1 page', 'look up 1', 'settle 1', 'STRIPE'],
+    ['PAYPAL', 'follow 1 page', 'look up 1', 'STRIPE'],
     'creatingCheckout',
+  ],
+  [
+    'a page that lay below another checkout, and was paid after its press',
+    [...backFromPage, press(['STRIPE']), 'inProgress', failed, press(['STRIPE']), 'booked'],
+    ['PAYPAL', 'follow 1 page', 'look up 1', 'STRIPE', 'error: no answer', 'look up 1', 'follow 1'],
+    'handedOver',
   ],
   [
     'a bank transfer whose answer is lost',
     [press(['DIRECT_PAYMENT']), failed, press(['DIRECT_PAYMENT'])],
     ['DIRECT_PAYMENT', 'report'],
     'bookingInDoubt',
+  ],
+  [
+    'an app that ends when a bank transfer has been ordered',
+    [press(['DIRECT_PAYMENT']), begun(1), 'restart', press(['DIRECT_PAYMENT']), 'inProgress'],
+    ['DIRECT_PAYMENT', 'follow 1', 'look up 1'],
+    'bookingInProgress',
   ],
   [
     'points that pay all, and no answer',
@@ -134,7 +167,7 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
   [
     'an app that ends while the card is charged',
     [press(['STRIPE']), begun(1), 'restart', press(['STRIPE']), 'inProgress'],
-    ['STRIPE', 'confirmCard', 'look up 1', 'inProgress 1'],
+    ['STRIPE', 'confirmCard', 'look up 1'],
     'bookingInProgress',
   ],
   [
@@ -280,61 +313,79 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
     ['STRIPE', 'recalculate', 'showPrice'],
     'idle',
   ],
-])('%s', (_, happenings, tasks, end) => {
-  expect(play(happenings)).toMatchObject({ tasks, end })
+])('%s', async (_, happenings, tasks, end) => {
+  expect(await play(happenings)).toMatchObject({ tasks, end })
 })
 
 const pay = press(['STRIPE'])
 
-test.each<[string, Partial<FormerPayment>, Happening[], string[], Completion['kind'], number[]]>([
-  ['was booked', {}, ['booked', pay], ['settle 1'], 'bookedEarlier', []],
-  ['has failed', {}, ['failed', pay], ['settle 1', 'STRIPE'], 'creatingCheckout', []],
-  ['is found booked', {}, [pay, 'booked'], ['look up 1', 'settle 1'], 'bookedEarlier', []],
+test.each<[string, Partial<UnsettledPayment>, Happening[], string[], Completion['kind'], number[]]>(
   [
-    'was never paid',
-    {},
-    [pay, 'inProgress'],
-    ['look up 1', 'settle 1', 'STRIPE'],
-    'creatingCheckout',
-    [],
+    ['was booked', {}, ['booked', pay, released], ['settle 1'], 'idle', []],
+    ['has failed', {}, ['failed', pay], ['settle 1', 'STRIPE'], 'creatingCheckout', []],
+    ['is found booked', {}, [pay, 'booked', released], ['look up 1', 'settle 1'], 'idle', []],
+    [
+      'is found booked, which nobody has seen',
+      {},
+      [pay, 'booked', 'restart', pay, 'booked'],
+      ['look up 1', 'look up 1'],
+      'bookedEarlier',
+      [1],
+    ],
+    [
+      'was never paid',
+      {},
+      [pay, 'inProgress'],
+      ['look up 1', 'settle 1', 'STRIPE'],
+      'creatingCheckout',
+      [],
+    ],
+    [
+      'is still in progress, which is said once',
+      { isHandedIn: true },
+      [pay, 'inProgress', released, pay, 'inProgress'],
+      ['look up 1', 'inProgress 1', 'look up 1', 'STRIPE'],
+      'creatingCheckout',
+      [1],
+    ],
+    [
+      'is still in progress, which nobody has seen',
+      { isHandedIn: true },
+      [pay, 'inProgress', 'restart', pay, 'inProgress'],
+      ['look up 1', 'look up 1'],
+      'bookingInProgress',
+      [1],
+    ],
+    [
+      'cannot be asked after, which is said once',
+      {},
+      [pay, 'noAnswer', released, pay, 'noAnswer'],
+      ['look up 1', 'noAnswer 1', 'look up 1', 'STRIPE'],
+      'creatingCheckout',
+      [1],
+    ],
+    [
+      'turns out to be in progress after a lost answer',
+      { isHandedIn: true, told: 'noAnswer' },
+      [pay, 'inProgress', released],
+      ['look up 1', 'inProgress 1'],
+      'idle',
+      [1],
+    ],
+    [
+      'is booked after all, once its progress was told',
+      { isHandedIn: true, told: 'inProgress' },
+      [pay, 'booked', released, pay],
+      ['look up 1', 'settle 1', 'STRIPE'],
+      'creatingCheckout',
+      [],
+    ],
   ],
-  [
-    'is still in progress, which is said once',
-    { isHandedIn: true },
-    [pay, 'inProgress', released, pay, 'inProgress'],
-    ['look up 1', 'inProgress 1', 'look up 1', 'STRIPE'],
-    'creatingCheckout',
-    [1],
-  ],
-  [
-    'cannot be asked after, which is said once',
-    {},
-    [pay, 'noAnswer', released, pay, 'noAnswer'],
-    ['look up 1', 'noAnswer 1', 'look up 1', 'STRIPE'],
-    'creatingCheckout',
-    [1],
-  ],
-  [
-    'turns out to be in progress after a lost answer',
-    { isHandedIn: true, told: 'noAnswer' },
-    [pay, 'inProgress'],
-    ['look up 1', 'inProgress 1'],
-    'bookingInProgress',
-    [1],
-  ],
-  [
-    'is booked after all, once its progress was told',
-    { isHandedIn: true, told: 'inProgress' },
-    [pay, 'booked', released, pay],
-    ['look up 1', 'settle 1', 'STRIPE'],
-    'creatingCheckout',
-    [],
-  ],
-])('the payment of an earlier checkout %s', (_, payment, happenings, tasks, end, kept) => {
-  expect(play(happenings, [{ qzPaymentId: 1, ...payment }])).toEqual({ tasks, end, kept })
+)('the payment of an earlier checkout %s', async (_, payment, happenings, tasks, end, kept) => {
+  expect(await play(happenings, [{ qzPaymentId: 1, ...payment }])).toEqual({ tasks, end, kept })
 })
 
-test('several former payments are asked after at once, and told of in one word', () => {
+test('several former payments are asked after at once, and told of in one word', async () => {
   const former = [
     { qzPaymentId: 1, isHandedIn: true },
     { qzPaymentId: 2 },
@@ -342,7 +393,7 @@ test('several former payments are asked after at once, and told of in one word',
     { qzPaymentId: 4 },
   ]
   const news: PaymentNews[] = ['inProgress', 'inProgress', 'failed', 'noAnswer']
-  expect(play([pay, news, released, pay, ['inProgress', 'noAnswer']], former)).toEqual({
+  expect(await play([pay, news, released, pay, ['inProgress', 'noAnswer']], former)).toEqual({
     tasks: [
       'look up 1 2 3 4',
       'settle 2',
@@ -357,47 +408,63 @@ test('several former payments are asked after at once, and told of in one word',
   })
 })
 
-/** Keeps the payments as the app does. */
-function play(happenings: Happening[], kept: FormerPayment[] = []) {
+/** Everything but the tasks of the device is only written down. */
+async function play(happenings: Happening[], former: UnsettledPayment[] = []) {
   let state: Completion = idle
+  let ownPayments: PaymentId[] = []
   let pin: CompletionEvent = { type: 'askedAgain' }
   const done: Task[] = []
+  const start = async () => {
+    state = idle
+    ownPayments = []
+    unsettledPayments({})
+    await restoreUnsettledPayments()
+  }
+  const findPayer = (): Payer => ({
+    account: 'anna',
+    formerPayments: unsettledPayments().anna!.map((payment) => ({
+      ...payment,
+      isOfThisCheckout: ownPayments.includes(payment.qzPaymentId),
+    })),
+  })
   const eventOf = (happening: Exclude<Happening, 'restart'>): CompletionEvent => {
+    const payer = findPayer()
     if (happening === 'pin') return pin
-    if (typeof happening === 'object' && 'type' in happening) return happening
+    if (happening === 'payerFound') return { type: happening, payer }
+    if (typeof happening === 'object' && 'type' in happening) {
+      return happening.type === 'pressed' ? { payer, ...happening } : happening
+    }
+    const { formerPayments } = payer
     if (state.kind === 'checkingPayments') {
       const newsOf = (index: number) =>
         typeof happening === 'string' ? happening : happening[index]!
-      const payments = kept.map((payment, index) => ({ ...payment, news: newsOf(index) }))
+      const payments = formerPayments.map((payment, index) => ({
+        ...payment,
+        news: newsOf(index),
+      }))
       return { type: 'paymentsChecked', payments }
     }
-    return { type: 'paymentEnded', payment: kept.at(-1)!, end: happening as PaymentEnd }
+    return { type: 'paymentEnded', payment: formerPayments.at(-1)!, end: happening as PaymentEnd }
   }
 
+  await AsyncStorage.setItem('unsettledPayments', JSON.stringify({ anna: former }))
+  await start()
   for (const happening of happenings) {
     if (happening === 'restart') {
-      state = idle
+      await start()
       continue
     }
-    const [next, ...newTasks] = advance(state, eventOf(happening), kept)
+    const [next, ...tasks] = advance(state, eventOf(happening))
     if (next.kind === 'awaitingPin') pin = { type: 'pinAccepted', ePayment: next.ePayment }
-    const unsettled = unsettledPaymentOf(next)
-    if (unsettled !== undefined && !kept.some(({ qzPaymentId }) => qzPaymentId === unsettled)) {
-      kept = [...kept, { qzPaymentId: unsettled, isOfThisCheckout: true }]
-    }
-    for (const task of newTasks) {
-      if (task.task === 'settlePayment') {
-        kept = kept.filter(({ qzPaymentId }) => qzPaymentId !== task.qzPaymentId)
-      } else if (task.task === 'notePayment') {
-        const { qzPaymentId, news } = task
-        kept = kept.map((each) => (each.qzPaymentId === qzPaymentId ? { ...each, ...news } : each))
-      }
+    for (const task of tasks) {
+      if (task.task === 'keepPayment') ownPayments.push(task.qzPaymentId)
+      keepOnDevice(task)
     }
     state = next
-    done.push(...newTasks)
+    done.push(...tasks)
   }
-  const ids = kept.map(({ qzPaymentId }) => qzPaymentId)
-  return { tasks: done.flatMap(inWords), end: state.kind, kept: ids }
+  const kept = unsettledPayments().anna!.map(({ qzPaymentId }) => qzPaymentId)
+  return { tasks: done.flatMap(inWords), end: state.kind, kept }
 }
 
 function inWords(task: Task) {
@@ -414,6 +481,8 @@ function inWords(task: Task) {
       return `look up ${task.payments.map(({ qzPaymentId }) => qzPaymentId).join(' ')}`
     case 'settlePayment':
       return `settle ${task.qzPaymentId}`
+    case 'keepPayment':
+      return []
     case 'notePayment':
       return task.news.told ? `${task.news.told} ${task.qzPaymentId}` : []
     default:

@@ -16,8 +16,18 @@ export interface Order {
   billingDetails: BillingDetails
 }
 
+/** The account that has pressed, and its payments that may have gone through. */
+export interface Payer {
+  account: string
+  formerPayments: FormerPayment[]
+}
+
+interface PayersOrder extends Order {
+  account: string
+}
+
 interface EPayment {
-  order: Order
+  order: PayersOrder
   qzPaymentId: PaymentId
 }
 
@@ -40,19 +50,21 @@ interface CheckedPayment extends FormerPayment {
 /** How far a press of the complete button has come. */
 export type Completion =
   | { kind: 'idle' }
-  | { kind: 'checkingPayments'; order: Order }
-  | { kind: 'bookedEarlier' }
-  /** A former payment needs nothing more from the person, and is not booked yet. */
-  | { kind: 'bookingInProgress' }
-  | { kind: 'creatingCheckout'; order: Order; way: PaymentWay }
+  /** Before the account is known, nobody can tell what it has paid already. */
+  | { kind: 'findingPayer'; order: Order }
+  | { kind: 'checkingPayments'; order: PayersOrder }
+  | { kind: 'bookedEarlier'; payments: FormerPayment[] }
+  /** Former payments may still be booked: they need nothing more from the person, or gave no answer. */
+  | { kind: 'bookingInProgress'; payments: CheckedPayment[] }
+  | { kind: 'creatingCheckout'; order: PayersOrder; way: PaymentWay }
   | { kind: 'awaitingPin'; ePayment: EPayment }
   | { kind: 'awaitingEPayment'; ePayment: EPayment }
   | { kind: 'confirmingCard'; card: CardPayment }
   /** The card may have been charged: nothing else is paid before that is known. */
   | { kind: 'cardInDoubt'; card: CardPayment; isAsking: boolean }
-  /** An order that may have booked got no answer, or the question after a former payment. */
+  /** An order that may have booked got no answer. */
   | { kind: 'bookingInDoubt' }
-  | { kind: 'handedOver'; qzPaymentId: PaymentId }
+  | { kind: 'handedOver' }
   | { kind: 'offerUpdated'; changes?: ChangedOfferParams | null }
   | { kind: 'offerNotAvailable' }
   | { kind: 'paymentRejected' }
@@ -70,7 +82,9 @@ export interface CheckoutAnswer {
 }
 
 export type CompletionEvent =
-  | { type: 'pressed'; order: Order }
+  /** The payer is absent while the account is not known. */
+  | { type: 'pressed'; order: Order; payer?: Payer }
+  | { type: 'payerFound'; payer: Payer }
   | { type: 'checkoutAnswered'; answer?: CheckoutAnswer }
   | { type: 'pinAccepted'; ePayment: EPayment }
   | { type: 'ePaymentEnded'; isPaid: boolean }
@@ -89,13 +103,20 @@ export type Task =
   | { task: 'createCheckout'; way: PaymentWay; input: BookingInput }
   | { task: 'confirmCard'; sessionId: string; billingDetails: BillingDetails }
   | { task: 'lookUpCard'; sessionId: string }
+  | { task: 'findPayer' }
   | { task: 'lookUpPayments'; payments: FormerPayment[] }
-  | { task: 'notePayment'; qzPaymentId: PaymentId; news: Partial<UnsettledPayment> }
-  | { task: 'settlePayment'; qzPaymentId: PaymentId }
   | { task: 'navigateToHostedPayment'; qzPaymentId: PaymentId; redirectUrl: string }
   | { task: 'handleApiError'; message: string }
+  | { task: 'tellNothingWasSent' }
   | { task: 'report'; message: string }
+  | DeviceTask
   | ScreenTask
+
+/** What the device keeps of payments that may become a booking, until they are settled. */
+export type DeviceTask =
+  | { task: 'keepPayment'; account: string; qzPaymentId: PaymentId }
+  | { task: 'notePayment'; qzPaymentId: PaymentId; news: Partial<UnsettledPayment> }
+  | { task: 'settlePayment'; qzPaymentId: PaymentId }
 
 export type ScreenTask =
   | { task: 'updateOffer'; offer: PricedZantorOffer }
@@ -112,46 +133,36 @@ type Step = [Completion, ...Task[]]
 
 export const idle: Completion = { kind: 'idle' }
 
-/** The payment that may become a booking from now on. It is kept until it is settled. */
-export function unsettledPaymentOf(state: Completion): PaymentId | undefined {
-  switch (state.kind) {
-    case 'awaitingPin':
-      // A PIN that is on its way, or whose answer was lost, may have paid the whole booking.
-      return state.ePayment.order.plan[1] ? undefined : state.ePayment.qzPaymentId
-    case 'confirmingCard':
-    case 'cardInDoubt':
-      return state.card.qzPaymentId
-    case 'handedOver':
-      return state.qzPaymentId
-  }
-}
-
 /**
- * The next state, and what is to be done for it. An event that is not awaited changes nothing. A press
- * first asks after the former payments of the account.
+ * The next state, and what is to be done for it, in this order. An event that is not awaited changes
+ * nothing.
  */
-export function advance(
-  state: Completion,
-  event: CompletionEvent,
-  formerPayments: FormerPayment[] = [],
-): Step {
+export function advance(state: Completion, event: CompletionEvent): Step {
   switch (state.kind) {
     case 'idle':
       if (event.type === 'pressed') {
-        return formerPayments.length === 0
-          ? createCheckout(event.order, event.order.plan[0])
-          : [
-              { kind: 'checkingPayments', order: event.order },
-              { task: 'lookUpPayments', payments: formerPayments },
-            ]
+        return event.payer
+          ? checkPayments(event.order, event.payer)
+          : [{ kind: 'findingPayer', order: event.order }, { task: 'findPayer' }]
       }
       if (event.type !== 'paymentEnded') break
       return event.end === 'booked'
         ? tellOfBookings([event.payment])
         : [state, settle(event.payment)]
+    case 'findingPayer':
+      if (event.type === 'payerFound') return checkPayments(state.order, event.payer)
+      if (event.type !== 'failed') break
+      return [idle, { task: 'tellNothingWasSent' }, { task: 'report', message: event.message }]
     case 'checkingPayments':
       if (event.type === 'paymentsChecked') return afterCheck(state.order, event.payments)
       break
+    // A dialog that nobody has answered may not have been seen: a link opens pages above it.
+    case 'bookedEarlier':
+      if (event.type === 'released') return [idle, ...state.payments.map(settle)]
+      break
+    case 'bookingInProgress':
+      if (event.type !== 'released') break
+      return [idle, ...state.payments.map((payment) => note(payment, { told: payment.news }))]
     case 'creatingCheckout':
       if (event.type === 'checkoutAnswered') return readAnswer(state.order, state.way, event.answer)
       if (event.type === 'failed') return withoutAnswer(state.order, state.way, event.message)
@@ -183,8 +194,6 @@ export function advance(
 }
 
 const afterRelease = {
-  bookedEarlier: [],
-  bookingInProgress: [],
   bookingInDoubt: [],
   offerUpdated: [{ task: 'outdatePricedRooms' }, { task: 'showPrice' }],
   offerNotAvailable: [{ task: 'outdatePricedRooms' }, { task: 'returnToHotel' }],
@@ -192,40 +201,47 @@ const afterRelease = {
   priceCovered: [{ task: 'recalculate' }, { task: 'showPrice' }],
 } satisfies Record<string, Task[]>
 
+/** The press goes on, unless the account may have paid before. */
+function checkPayments(order: Order, { account, formerPayments }: Payer): Step {
+  const payersOrder = { ...order, account }
+  return formerPayments.length === 0
+    ? createCheckout(payersOrder, order.plan[0])
+    : [
+        { kind: 'checkingPayments', order: payersOrder },
+        { task: 'lookUpPayments', payments: formerPayments },
+      ]
+}
+
 /**
  * Only its end settles a payment that needs nothing more from the person. Until then the person is told
  * once how it stands, and the next press pays: nothing stands in the way of all later payments.
  */
-function afterCheck(order: Order, payments: CheckedPayment[]): Step {
+function afterCheck(order: PayersOrder, payments: CheckedPayment[]): Step {
   const booked = payments.filter(({ news }) => news === 'booked')
   if (booked.length > 0) return tellOfBookings(booked)
 
   // A page that was left reads like one in progress as long as nobody has paid there.
-  const isOver = ({ news, isHandedIn }: CheckedPayment) =>
+  const isUnpaid = ({ news, isHandedIn }: CheckedPayment) =>
     news === 'failed' || (news === 'inProgress' && !isHandedIn)
   const untold = payments.filter(
-    (payment) => !isOver(payment) && payment.told !== payment.news && payment.told !== 'inProgress',
+    (payment) =>
+      !isUnpaid(payment) && payment.told !== payment.news && payment.told !== 'inProgress',
   )
-  const [next, ...tasks] =
+  // A link may have opened this checkout above the page, which can then still be paid.
+  const isOver = (payment: CheckedPayment) =>
+    payment.news === 'failed' || (isUnpaid(payment) && payment.isOfFormerRun)
+  const [next, ...tasks]: Step =
     untold.length === 0
       ? createCheckout(order, order.plan[0])
-      : [untold.some(({ news }) => news === 'inProgress') ? bookingInProgress : bookingInDoubt]
-  return [
-    next,
-    ...payments.filter(isOver).map(settle),
-    ...untold.map((payment) => note(payment, { told: payment.news })),
-    ...tasks,
-  ]
+      : [{ kind: 'bookingInProgress', payments: untold }]
+  return [next, ...payments.filter(isOver).map(settle), ...tasks]
 }
-
-const bookingInProgress: Completion = { kind: 'bookingInProgress' }
-const bookingInDoubt: Completion = { kind: 'bookingInDoubt' }
 
 function tellOfBookings(payments: FormerPayment[]): Step {
   const own = payments.find(({ isOfThisCheckout }) => isOfThisCheckout)
   // The next screen settles it, with the confirmation.
   if (own) return handOver(own.qzPaymentId)
-  return [{ kind: 'bookedEarlier' }, ...payments.map(settle)]
+  return [{ kind: 'bookedEarlier', payments }]
 }
 
 const settle = ({ qzPaymentId }: { qzPaymentId: PaymentId }): Task => ({
@@ -238,7 +254,7 @@ const note = (
   news: Partial<UnsettledPayment>,
 ): Task => ({ task: 'notePayment', qzPaymentId, news })
 
-function createCheckout(order: Order, way: PaymentWay, qzPaymentId?: PaymentId): Step {
+function createCheckout(order: PayersOrder, way: PaymentWay, qzPaymentId?: PaymentId): Step {
   const input = { ...order.input, data: { ...order.input.data, qzPaymentId } }
   return [
     { kind: 'creatingCheckout', order, way },
@@ -258,7 +274,7 @@ const ways: Record<
   INGENICO: { reportName: 'proceedToHostedCheckout', next: 'page' },
 }
 
-function readAnswer(order: Order, way: PaymentWay, answer?: CheckoutAnswer): Step {
+function readAnswer(order: PayersOrder, way: PaymentWay, answer?: CheckoutAnswer): Step {
   const { reportName: name, next } = ways[way]
   if (!answer) return withoutAnswer(order, way, `${name} - empty data`)
   if (!answer.bookingResponse) return withoutAnswer(order, way, `${name} - empty bookingResponse`)
@@ -303,27 +319,37 @@ export function booksByItself(
 }
 
 /** Nothing when the answer lacks what its way needs. */
-function beginPayment(order: Order, way: PaymentWay, answer: CheckoutAnswer): Step | undefined {
+function beginPayment(
+  order: PayersOrder,
+  way: PaymentWay,
+  answer: CheckoutAnswer,
+): Step | undefined {
   const { qzPaymentId, redirectUrl, sessionId, stripePaymentId } = answer
   if (qzPaymentId == null) return undefined
+  const keep: Task = { task: 'keepPayment', account: order.account, qzPaymentId }
+  const handIn = note({ qzPaymentId }, { isHandedIn: true })
   switch (ways[way].next) {
     case 'booking':
-      return handOver(qzPaymentId)
+      return handOver(qzPaymentId, '', keep, handIn)
     case 'page':
-      return redirectUrl ? handOver(qzPaymentId, redirectUrl) : undefined
+      return redirectUrl ? handOver(qzPaymentId, redirectUrl, keep) : undefined
     case 'cardCheck': {
       if (!sessionId || !stripePaymentId) return undefined
       const card = { qzPaymentId, sessionId, stripePaymentId }
       return [
         { kind: 'confirmingCard', card },
-        // The app may end before it hears that the card was charged.
-        note(card, { isHandedIn: true }),
+        keep,
         { task: 'confirmCard', sessionId, billingDetails: order.billingDetails },
+        // The app may end before it hears that the card was charged.
+        handIn,
       ]
     }
     case 'pin': {
       const ePayment = { order, qzPaymentId }
-      return order.needsPin ? [{ kind: 'awaitingPin', ePayment }] : afterPin(ePayment)
+      const next: Completion = { kind: 'awaitingPin', ePayment }
+      // Before another payment it books nothing.
+      if (order.plan[1]) return order.needsPin ? [next] : afterPin(ePayment)
+      return order.needsPin ? [next, keep] : handOver(qzPaymentId, '', keep, handIn)
     }
   }
 }
@@ -367,15 +393,16 @@ function followCard(state: Completion & { card: CardPayment }, event: Completion
   }
 }
 
-function handOver(qzPaymentId: PaymentId, redirectUrl = ''): Step {
+function handOver(qzPaymentId: PaymentId, redirectUrl = '', ...before: Task[]): Step {
   return [
-    { kind: 'handedOver', qzPaymentId },
+    { kind: 'handedOver' },
+    ...before,
     { task: 'navigateToHostedPayment', qzPaymentId, redirectUrl },
   ]
 }
 
 function doubtBooking(message: string): Step {
-  return [bookingInDoubt, { task: 'report', message }]
+  return [{ kind: 'bookingInDoubt' }, { task: 'report', message }]
 }
 
 function fail(message: string): Step {

@@ -63,6 +63,14 @@ export const messages = {
     defaultMessage:
       'That booking has been made. Please check your bookings before you pay again, so that you do not book twice.',
   },
+  notSentTitle: {
+    id: 'app.CheckoutDetailsPaymentScreen.notSentTitle',
+    defaultMessage: 'Your booking has not been sent',
+  },
+  notSentText: {
+    id: 'app.CheckoutDetailsPaymentScreen.notSentText',
+    defaultMessage: 'Please check your connection and try again.',
+  },
   sessionEndedText: {
     id: 'app.CheckoutDetailsPaymentScreen.sessionEndedText',
     defaultMessage:

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage'
 import {
   keepPayment,
   notePayment,
+  notePin,
   restoreUnsettledPayments,
   settlePayment,
   unsettledPayments,
@@ -20,15 +21,31 @@ test('payments outlast the run of the app, each with its account, until they are
   notePayment(1, { isHandedIn: true })
   keepPayment('anna', 1)
   settlePayment(3)
-  expect(await restart()).toEqual({
+  expect(await restart()).toMatchObject({
     anna: [{ qzPaymentId: 1, isHandedIn: true }],
     ben: [{ qzPaymentId: 2 }],
   })
 })
 
+test('a payment waits for its PIN again only when all that were sent are refused', () => {
+  keepPayment('clara', 5)
+  const isHandedIn = () => unsettledPayments().clara?.[0]?.isHandedIn
+  notePin(5, 'sent')
+  notePin(5, 'sent')
+  notePin(5, 'refused')
+  expect(isHandedIn()).toBe(true)
+  notePin(5, 'refused')
+  expect(isHandedIn()).toBe(false)
+})
+
 test('those of older versions are read, and damaged ones keep nobody from paying', async () => {
   await AsyncStorage.setItem('unsettledPayments', '{"anna":7000000001}')
-  expect(await restart()).toEqual({ anna: [{ qzPaymentId: 7_000_000_001 }] })
+  expect(await restart()).toMatchObject({ anna: [{ qzPaymentId: 7_000_000_001 }] })
+  await AsyncStorage.setItem(
+    'unsettledPayments',
+    '{"anna":[null,{"told":"noAnswer"},{"qzPaymentId":7,"told":"noAnswer"}],"ben":null}',
+  )
+  expect(await restart()).toMatchObject({ anna: [{ qzPaymentId: 7, told: 'noAnswer' }], ben: [] })
   await AsyncStorage.setItem('unsettledPayments', '{"anna":7')
   expect(await restart()).toEqual({})
 })

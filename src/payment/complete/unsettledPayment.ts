@@ -9,6 +9,10 @@ export interface UnsettledPayment {
   qzPaymentId: PaymentId
   /** It needs nothing more from the person: while it is in progress, it may still be booked. */
   isHandedIn?: boolean
+  /** PINs that were sent for it and not refused. */
+  openPins?: number
+  /** Its page or PIN dialog has gone with an earlier run of the app. */
+  isOfFormerRun?: boolean
   /** What the person has been told of it, so that it does not stand in the way of all later ones. */
   told?: PaymentNews
 }
@@ -26,18 +30,21 @@ const reportFailure = (error: unknown) => reportError(String(error), 'unsettledP
 /** Brings back what earlier runs of the app have left. */
 export async function restoreUnsettledPayments() {
   try {
-    const kept: Record<string, UnsettledPayment[] | PaymentId> = JSON.parse(
-      (await keyValueStore.get(key)) ?? '{}',
-    )
-    // Older versions kept the id of one payment for each account.
+    const kept: Record<string, unknown> = JSON.parse((await keyValueStore.get(key)) ?? '{}')
     const restored = Object.entries(kept).map(([account, payments]) => [
       account,
-      Array.isArray(payments) ? payments : [{ qzPaymentId: payments }],
+      [payments].flat().flatMap(readPayment),
     ])
     unsettledPayments({ ...Object.fromEntries(restored), ...unsettledPayments() })
   } catch (error) {
     reportFailure(error)
   }
+}
+
+/** A damaged entry costs only itself. Older versions kept the id of one payment for each account. */
+function readPayment(entry: unknown): UnsettledPayment | [] {
+  const payment = typeof entry === 'number' ? { qzPaymentId: entry } : (entry as UnsettledPayment)
+  return typeof payment?.qzPaymentId === 'number' ? { ...payment, isOfFormerRun: true } : []
 }
 
 export function keepPayment(account: string, qzPaymentId: PaymentId) {
@@ -48,20 +55,34 @@ export function keepPayment(account: string, qzPaymentId: PaymentId) {
 
 /** Changes what is known of a payment, if it is kept. */
 export function notePayment(qzPaymentId: PaymentId, news: Partial<UnsettledPayment>) {
-  change((payments) =>
-    payments.map((kept) => (kept.qzPaymentId === qzPaymentId ? { ...kept, ...news } : kept)),
-  )
+  edit(qzPaymentId, (kept) => ({ ...kept, ...news }))
+}
+
+/**
+ * The right PIN pays, also when its answer is lost, and the refusal of a later one says nothing of that.
+ */
+export function notePin(qzPaymentId: PaymentId, event: 'sent' | 'refused') {
+  edit(qzPaymentId, (kept) => {
+    const openPins = (kept.openPins ?? 0) + (event === 'sent' ? 1 : -1)
+    return { ...kept, openPins, isHandedIn: openPins > 0 }
+  })
 }
 
 /** It is known how it has ended. */
 export function settlePayment(qzPaymentId: PaymentId) {
-  change((payments) => payments.filter((kept) => kept.qzPaymentId !== qzPaymentId))
+  edit(qzPaymentId, () => [])
 }
 
 /** No two accounts share an id. */
-function change(edit: (payments: UnsettledPayment[]) => UnsettledPayment[]) {
-  const entries = Object.entries(unsettledPayments())
-  store(Object.fromEntries(entries.map(([account, payments]) => [account, edit(payments)])))
+function edit(
+  qzPaymentId: PaymentId,
+  change: (payment: UnsettledPayment) => UnsettledPayment | [],
+) {
+  const entries = Object.entries(unsettledPayments()).map(([account, payments]) => [
+    account,
+    payments.flatMap((kept) => (kept.qzPaymentId === qzPaymentId ? change(kept) : kept)),
+  ])
+  store(Object.fromEntries(entries))
 }
 
 function store(payments: Record<string, UnsettledPayment[]>) {

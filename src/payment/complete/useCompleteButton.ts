@@ -58,7 +58,11 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
     if (blockToShow) list.current?.scrollToField(blockToShow.name)
   }, [blockToShow, list])
 
-  const { completion, send } = useCompletion((step) => {
+  const {
+    completion,
+    press: pay,
+    send,
+  } = useCompletion((step) => {
     switch (step.task) {
       case 'updateOffer':
         return checkout.offer({ ...checkout.offer(), offer: step.offer })
@@ -108,13 +112,12 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
     showCheck(check)
     if (check.hasErrors) return
 
-    const order = {
+    pay({
       plan,
       input: quote.getBookingInput(false),
       needsPin,
       billingDetails: getBillingDetails(checkout.form()),
-    }
-    send({ type: 'pressed', order })
+    })
   }
 
   return {

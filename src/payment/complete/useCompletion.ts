@@ -1,10 +1,16 @@
+import { type ApolloClient } from '@apollo/client'
 import { useApolloClient, useReactiveVar } from '@apollo/client/react'
 import { useIsFocused, usePreventRemove } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
-import { useEmailSettingsScreenQuery } from '#/account/settings/EmailSettingsScreenQuery'
+import {
+  EmailSettingsScreenQuery,
+  useEmailSettingsScreenQuery,
+} from '#/account/settings/EmailSettingsScreenQuery'
+import { NoDataError } from '#/api/decode/decodeAnswers'
 import { isHandledByApp } from '#/api/errorCode'
 import { type PaymentId } from '#/booking_operations/bookingInput'
+import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { confirmCardPayment, lookUpCardPayment } from '#/platform/card/cardKit'
 import { type PaymentIntent } from '#/platform/card/cardTypes'
@@ -18,20 +24,18 @@ import {
   advance,
   type Completion,
   type CompletionEvent,
+  type DeviceTask,
   type FormerPayment,
   idle,
+  type Order,
+  type Payer,
   type ScreenTask,
   type Task,
-  unsettledPaymentOf,
 } from './completion'
+import { keepOnDevice } from './keepOnDevice'
+import { messages } from './messages'
 import { useOpenOutcome } from './openOutcome'
-import {
-  keepPayment,
-  notePayment,
-  settlePayment,
-  type UnsettledPayment,
-  unsettledPayments,
-} from './unsettledPayment'
+import { type UnsettledPayment, unsettledPayments } from './unsettledPayment'
 import { useCreateCheckout } from './useCreateCheckout'
 
 /** The button stays off while the next screen opens. */
@@ -40,6 +44,7 @@ const handOverTime = 1000
 /** Carries out the steps of `advance`. What concerns the screen's own state goes to `onScreenTask`. */
 export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
   const intl = useIntl()
+  const localize = useLocalize()
   const client = useApolloClient()
   const isFocused = useIsFocused()
   const { navigate } = useNavigate()
@@ -51,25 +56,19 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
   const ownPayments = useRef<PaymentId[]>([])
   // A second press can come before the next drawing, and an answer long after the one that asked.
   const newest = useRef(completion)
-  const performNewest = useRef<(task: Task) => void>(undefined)
+  const performNewest = useRef<typeof perform>(undefined)
 
   const send = (event: CompletionEvent) => {
-    if (event.type === 'pressed' && account === undefined) {
-      // Nobody can tell yet what this account has paid before.
-      void profile.refetch()
-      return showDefaultErrorToastMessage(intl)
-    }
-    const formerPayments = unsettledPayments()[account ?? ''] ?? []
-    const [next, ...tasks] = advance(newest.current, event, formerPayments.map(withOrigin))
-    const unsettled = unsettledPaymentOf(next)
-    // Only on a change: the next screen may have settled it already.
-    if (unsettled !== undefined && unsettled !== unsettledPaymentOf(newest.current)) {
-      ownPayments.current.push(unsettled)
-      keepPayment(account ?? '', unsettled)
-    }
+    const [next, ...tasks] = advance(newest.current, event)
     newest.current = next
     setCompletion(next)
-    for (const task of tasks) performNewest.current?.(task)
+    for (const task of tasks) {
+      if (task.task === 'keepPayment') ownPayments.current.push(task.qzPaymentId)
+      if (keepOnDevice(task)) continue
+      // Once the screen has gone, nothing more is paid, nor what comes after it noted.
+      if (!performNewest.current) return
+      performNewest.current(task)
+    }
   }
   const onFailure = (error: Error) => {
     // The login takes the place of this screen and says why. What was in doubt stays so.
@@ -80,9 +79,20 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
     ...payment,
     isOfThisCheckout: ownPayments.current.includes(payment.qzPaymentId),
   })
+  const payerOf = (account: string): Payer => ({
+    account,
+    formerPayments: (unsettledPayments()[account] ?? []).map(withOrigin),
+  })
+  const press = (order: Order) =>
+    send({ type: 'pressed', order, payer: account === undefined ? undefined : payerOf(account) })
 
-  const perform = (task: Task) => {
+  const perform = (task: Exclude<Task, DeviceTask>) => {
     switch (task.task) {
+      case 'findPayer':
+        return fetchAccount(client).then(
+          (account) => send({ type: 'payerFound', payer: payerOf(account) }),
+          onFailure,
+        )
       case 'createCheckout':
         // What became of the former order is no word on this one.
         Toast.hide()
@@ -99,10 +109,6 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
           (payments) => send({ type: 'paymentsChecked', payments }),
           onFailure,
         )
-      case 'notePayment':
-        return notePayment(task.qzPaymentId, task.news)
-      case 'settlePayment':
-        return settlePayment(task.qzPaymentId)
       case 'navigateToHostedPayment': {
         const { qzPaymentId, redirectUrl } = task
         const checkPaymentStatusImmediately = redirectUrl === ''
@@ -112,13 +118,14 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
       case 'handleApiError':
         showDefaultErrorToastMessage(intl)
         return reportError(task.message, reportContext)
+      case 'tellNothingWasSent':
+        return Toast.showError(localize(messages.notSentTitle), localize(messages.notSentText))
       case 'report':
         return reportError(task.message, reportContext)
       default:
         return onScreenTask(task)
     }
   }
-  // Once the screen has gone, nothing more is paid.
   useEffect(() => {
     performNewest.current = perform
     return () => (performNewest.current = undefined)
@@ -150,7 +157,18 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
   // Who left now would never learn how the payment ended.
   usePreventRemove(isUnderWay(completion), () => {})
 
-  return { completion, send }
+  return { completion, press, send }
+}
+
+/** The same question may still hang in a connection that was lost. */
+async function fetchAccount(client: ApolloClient) {
+  const { data } = await client.query({
+    query: EmailSettingsScreenQuery,
+    fetchPolicy: 'network-only',
+    context: { askAnew: true },
+  })
+  if (!data) throw new NoDataError()
+  return data.user.auth.current.email
 }
 
 const kindsWithOpenOutcome: Completion['kind'][] = [
@@ -160,6 +178,7 @@ const kindsWithOpenOutcome: Completion['kind'][] = [
 ]
 
 const kindsUnderWay: Completion['kind'][] = [
+  'findingPayer',
   'checkingPayments',
   'creatingCheckout',
   'awaitingEPayment',

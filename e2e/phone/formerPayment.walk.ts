@@ -1,0 +1,37 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import { type Phone } from './Phone'
+import { bookRoom, payByCard, walkToPayment } from './steps'
+import { expect, test } from './walk'
+
+test('the word on an earlier payment that a link has covered is given at the next press', async ({
+  phone,
+  backend,
+}) => {
+  await walkToPayment(phone)
+  phone.goBack()
+  // So soon again, a press would count as the second half of a double tap.
+  await wait(1000)
+  await phone.type('CheckoutForm.street', 'BOOKING_NUMBER_GENERATED')
+  await phone.press('Proceed to payment')
+  phone.cardKit.nextOutcome = 'answerLost'
+  await payByCard(phone)
+  await phone.sees('Your payment is not confirmed yet')
+  phone.hasConnection = true
+  await phone.press('My bookings')
+  await phone.sees('Bookings and Enquiries')
+
+  phone.openLink('/detail?id=QZ:227575')
+  await payForRoom(phone)
+  phone.openLink('/detail?id=QZ:212960')
+  // The backend is asked twice after a payment in progress, two seconds apart.
+  await wait(4000)
+  await payForRoom(phone)
+  await phone.sees('Your earlier payment is not confirmed yet')
+  expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_NUMBER_GENERATED' }])
+})
+
+async function payForRoom(phone: Phone) {
+  await bookRoom(phone)
+  await phone.press('Proceed to payment')
+  await payByCard(phone)
+}
