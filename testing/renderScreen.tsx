@@ -29,6 +29,8 @@ interface Options<Name extends RouteName> {
   /** Signs a user of the embedded backend in. */
   token?: string
   language?: string
+  /** What lies between the tabs and the screen. */
+  below?: { name: MainRouteName; params?: object }[]
 }
 
 /**
@@ -38,7 +40,7 @@ interface Options<Name extends RouteName> {
 export async function renderScreen<Name extends RouteName>(
   name: Name,
   Screen: ComponentType,
-  { params, token, language = 'EN_US' }: Options<Name> = {},
+  { params, token, language = 'EN_US', below = [] }: Options<Name> = {},
 ) {
   const network = createNetwork()
   setToken(token)
@@ -69,7 +71,7 @@ export async function renderScreen<Name extends RouteName>(
         <LanguageProvider language={language}>
           <Navigation
             ref={navigation}
-            initialState={{ routes: [{ name: 'TabNavigator' }, { name, params }] }}
+            initialState={{ routes: [{ name: 'TabNavigator' }, ...below, { name, params }] }}
           />
           <ToastHost />
         </LanguageProvider>

@@ -3,6 +3,7 @@ import logoAnimation from '../../../assets/animations/logo.json'
 import { config } from '#/config'
 import { useLocalize } from '#/i18n/localization'
 import { useBackPress } from '#/navigation/useBackPress'
+import { useNavigate } from '#/navigation/useNavigate'
 import { CustomText } from '#/ui/CustomText'
 import { AnimationView } from '#/ui/pictures/AnimationView'
 import { useStatusBar } from '#/ui/statusBar'
@@ -13,6 +14,7 @@ import { messages } from './messages'
 export default function LoginConfirmationScreen() {
   const localize = useLocalize()
   const navigateAfterSuccessfulLogin = useReturnAfterAuthentication('login')
+  const { whenInFront } = useNavigate()
   useStatusBar('LightContentTransparent')
   useBackPress()
 
@@ -23,7 +25,7 @@ export default function LoginConfirmationScreen() {
           source={logoAnimation}
           colorFilters={allWhite}
           loop={false}
-          onAnimationFinish={navigateAfterSuccessfulLogin}
+          onAnimationFinish={() => whenInFront(navigateAfterSuccessfulLogin)}
           style={styles.logo}
         />
       )}
