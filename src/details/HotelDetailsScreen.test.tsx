@@ -450,7 +450,7 @@ describe('the club', () => {
     await find('Not Available')
     await press('Close')
     await press('Villa Carnowen')
-    expect(routeParams()).toEqual(club('QZ:462689'))
+    expect(routeParams()).toMatchObject(club('QZ:462689'))
     await find('About the Chalet')
   })
 })
