@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import logoAnimation from '../../../assets/animations/logo.json'
 import { config } from '#/config'
 import { useLocalize } from '#/i18n/localization'
 import { useBackPress } from '#/navigation/useBackPress'
-import { useNavigate } from '#/navigation/useNavigate'
 import { CustomText } from '#/ui/CustomText'
 import { AnimationView } from '#/ui/pictures/AnimationView'
 import { useStatusBar } from '#/ui/statusBar'
@@ -13,8 +14,14 @@ import { messages } from './messages'
 
 export default function LoginConfirmationScreen() {
   const localize = useLocalize()
-  const navigateAfterSuccessfulLogin = useReturnAfterAuthentication('login')
-  const { whenInFront } = useNavigate()
+  const navigateAfterSuccessfulLogin = useEffectEvent(useReturnAfterAuthentication('login'))
+  const isFocused = useIsFocused()
+  const [hasPlayed, setHasPlayed] = useState(false)
+  // A link can open its page above this one, and an animation that is covered may never end.
+  if (!isFocused && !hasPlayed) setHasPlayed(true)
+  useEffect(() => {
+    if (hasPlayed && isFocused) navigateAfterSuccessfulLogin()
+  }, [hasPlayed, isFocused])
   useStatusBar('LightContentTransparent')
   useBackPress()
 
@@ -25,7 +32,7 @@ export default function LoginConfirmationScreen() {
           source={logoAnimation}
           colorFilters={allWhite}
           loop={false}
-          onAnimationFinish={() => whenInFront(navigateAfterSuccessfulLogin)}
+          onAnimationFinish={() => setHasPlayed(true)}
           style={styles.logo}
         />
       )}
