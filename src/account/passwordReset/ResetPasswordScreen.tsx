@@ -14,7 +14,7 @@ import { useResetPasswordMutation } from './ResetPasswordMutation'
 
 export default function ResetPasswordScreen() {
   const localize = useLocalize()
-  const { navigate } = useNavigate()
+  const { navigate, whenInFront } = useNavigate()
   const form = useForm({ email: '' }, validateFormFields)
   const [requestReset] = useResetPasswordMutation()
   const { send, isSending } = useOrder()
@@ -27,8 +27,9 @@ export default function ResetPasswordScreen() {
       run: () => requestReset({ email }),
       onDone({ user }, place) {
         if (place === 'closed') return
-        if (user.resetPasswordRequest === 'OK') navigate('ResetPasswordConfirmation', { email })
-        else form.showError('email', localize(messages.unknownEmail))
+        if (user.resetPasswordRequest === 'OK') {
+          whenInFront(() => navigate('ResetPasswordConfirmation', { email }))
+        } else form.showError('email', localize(messages.unknownEmail))
       },
     })
   }

@@ -17,13 +17,15 @@ const patience = 60_000
 export function useFlightImport() {
   const client = useApolloClient()
   const localize = useLocalize()
-  const { navigate } = useNavigate()
+  const { navigate, whenInFront } = useNavigate()
   const profile = useEmailSettingsScreenQuery()
   const account = profile.state === 'data' ? profile.data.user.auth.current.email : undefined
 
   function showConfirmation(outcome: Routes['BookingConfirmation']) {
-    navigate('Home')
-    navigate('BookingConfirmation', outcome)
+    whenInFront(() => {
+      navigate('Home')
+      navigate('BookingConfirmation', outcome)
+    })
   }
 
   function handleFlightImportError(message: string) {
