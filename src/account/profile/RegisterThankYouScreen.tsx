@@ -26,8 +26,8 @@ export default function RegisterThankYouScreen() {
   const profile = usePersonalInfoGetQuery({ skip: kind !== 'LoggedIn' })
   const leave = () => {
     // The mail can be opened in the middle of a booking, which goes on then.
-    const isAboveTabsAlone = navigation.getState()?.routes.length === 2
-    if (isAboveTabsAlone) navigate('Account')
+    const isAboveTabs = navigation.isFocused() && navigation.getState()?.routes.length === 2
+    if (isAboveTabs) navigate('Account')
     else goBack()
   }
 
