@@ -44,8 +44,6 @@ export interface Navigate {
   goBackBy: (count: number) => void
   /** Closes all that is open above the tabs, which are found as they were left. */
   returnToTabs: () => void
-  /** Acts at once or, while a page that a link has opened covers this route, when it is seen again. */
-  whenInFront: (act: () => void) => void
   /** Changes some of this route's own parameters. */
   setParams: (parameters: Partial<NonNullable<Routes[RouteName]>>) => void
 }
@@ -71,13 +69,6 @@ export function useNavigate(): Navigate {
       goBackBy: (count) => navigation.dispatch(fromHere(navigation, StackActions.pop(count))),
       returnToTabs: () =>
         navigation.dispatch(CommonActions.navigate('TabNavigator', undefined, { pop: true })),
-      whenInFront(act) {
-        if (navigation.isFocused()) return act()
-        const stopWaiting = navigation.addListener('focus', () => {
-          stopWaiting()
-          act()
-        })
-      },
       setParams: (parameters) => navigation.setParams(parameters),
     }),
     [navigation],

@@ -288,6 +288,18 @@ describe('a link', () => {
     expect(shown.params).toEqual({ propertyId: '7' })
   })
 
+  test('that is stored is asked after anew when it is opened once more', async () => {
+    const stored = (id: string) => `https://${config.LINK_HOST}/dl/${id}`
+    await start()
+    for (const id of ['a', 'a', 'b']) {
+      const former = shown.goBack
+      await arrive(stored(id))
+      expect(shown).toMatchObject({ name: 'DeepLink', params: { id } })
+      expect(shown.goBack).not.toBe(former)
+    }
+    expect(await back()).toBe('Home')
+  })
+
   test('leaves a page that shows what it asks for, and takes the place of one that has failed', async () => {
     await start()
     await go(({ navigate }) => navigate('HotelDetails', { propertyId: '12', requestId: 'r' }))

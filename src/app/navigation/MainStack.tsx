@@ -57,7 +57,10 @@ export function MainStack({ firstScreen = 'Home', isBehindGate = false }: Props)
       const route = readLink(link)
       if (!route) return
       if (route.name === 'HotelDetails') openHotel(navigation, route.params)
-      else navigation.dispatch(CommonActions.navigate(route.name, route.params))
+      // The one in front still asks what it stands for, or has failed.
+      else if (route.name === 'DeepLink' && navigation.getCurrentRoute()?.name === 'DeepLink') {
+        navigation.dispatch(StackActions.replace(route.name, route.params))
+      } else navigation.dispatch(CommonActions.navigate(route.name, route.params))
       linkedPage = navigation.getCurrentRoute()
     }
     const stops = [

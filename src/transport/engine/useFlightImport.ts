@@ -17,15 +17,13 @@ const patience = 60_000
 export function useFlightImport() {
   const client = useApolloClient()
   const localize = useLocalize()
-  const { navigate, whenInFront } = useNavigate()
+  const { navigate } = useNavigate()
   const profile = useEmailSettingsScreenQuery()
   const account = profile.state === 'data' ? profile.data.user.auth.current.email : undefined
 
   function showConfirmation(outcome: Routes['BookingConfirmation']) {
-    whenInFront(() => {
-      navigate('Home')
-      navigate('BookingConfirmation', outcome)
-    })
+    navigate('Home')
+    navigate('BookingConfirmation', outcome)
   }
 
   function handleFlightImportError(message: string) {
