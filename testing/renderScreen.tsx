@@ -32,6 +32,8 @@ interface Options<Name extends RouteName> {
   language?: string
   /** Where something has happened already. */
   backend?: Backend
+  /** What lies between the tabs and the screen. */
+  below?: { name: MainRouteName; params?: object }[]
 }
 
 /**
@@ -41,7 +43,7 @@ interface Options<Name extends RouteName> {
 export async function renderScreen<Name extends RouteName>(
   name: Name,
   Screen: ComponentType,
-  { params, token, language = 'EN_US', backend }: Options<Name> = {},
+  { params, token, language = 'EN_US', backend, below = [] }: Options<Name> = {},
 ) {
   const network = createNetwork(backend)
   setToken(token)
@@ -72,7 +74,7 @@ export async function renderScreen<Name extends RouteName>(
         <LanguageProvider language={language}>
           <Navigation
             ref={navigation}
-            initialState={{ routes: [{ name: 'TabNavigator' }, { name, params }] }}
+            initialState={{ routes: [{ name: 'TabNavigator' }, ...below, { name, params }] }}
           />
           <ToastHost />
         </LanguageProvider>

@@ -65,3 +65,15 @@ export async function leaveApp(phone: Phone) {
   phone.goBack()
   await expect.poll(() => phone.isLeft).toBe(true)
 }
+
+/** Later than the first start, which introduces the app. */
+export async function start(phone: Phone, session: Record<string, string> = {}) {
+  for (const [key, value] of Object.entries({ skipOnboarding: '1', ...session })) {
+    phone.kept.set(key, value)
+  }
+  phone.restart()
+  await phone.sees('Our Accommodation World')
+}
+
+export const startLoggedIn = (phone: Phone) =>
+  start(phone, { hasSecureToken: '1', 'secure token': 'session-of-karla' })

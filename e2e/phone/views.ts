@@ -136,6 +136,7 @@ const nativeMark = { REANIMATED_MAGIC_KEY: true }
 function isShown({ kind, props }: View) {
   return !(
     props['aria-hidden'] ||
+    props.accessibilityElementsHidden ||
     props.display === 'none' ||
     props.visible === false ||
     props.importantForAccessibility === 'no-hide-descendants' ||

@@ -7,11 +7,8 @@ const targets = [
   // After a login, a connection, a registration
   ['none', 'Home', 'Home', 'Home'],
   ['transportSearch', 'TransportSearch', 'TransportSearch', 'TransportSearch'],
-  ['hotelDetailsScreen', 'HotelDetails', 'HotelDetails', 'HotelDetails'],
   ['aurelisAccommodations', 'Home', 'AurelisAccommodations', 'Home'],
   ['bookings', 'Bookings', 'Bookings', 'Bookings'],
-  ['contactOptions', 'ContactOptions', 'ContactOptions', 'ContactOptions'],
-  ['verifyAvailability', 'Home', 'VerifyAvailability', 'Home'],
 ] as const
 
 describe.each(targets)('begun at %s', (referer, login, connection, registration) => {
@@ -31,3 +28,25 @@ describe.each(targets)('begun at %s', (referer, login, connection, registration)
     )
   })
 })
+
+test.each([
+  ['HotelDetails', 'hotelDetailsScreen', 'login'],
+  ['ContactOptions', 'contactOptions', 'registration'],
+  ['VerifyAvailability', 'verifyAvailability', 'connection'],
+  // A link has opened it above the log-in, whose answer came late.
+  ['HotelDetails', 'none', 'login'],
+] as const)(
+  'above %s one begun at %s ends there, and leaves no log-in open',
+  async (name, referer, after) => {
+    const Confirmation = () => <Text onPress={useReturnAfterAuthentication(after)}>Go on</Text>
+    const page = { name, params: { propertyId: 'QZ:227575' } }
+    const { getRoute, goBack } = await renderScreen('LoginConfirmation', Confirmation, {
+      params: { referer },
+      below: [{ name: 'ImagesSwiper' }, { name: 'LoginOrRegister' }, page, { name: 'Login' }],
+    })
+    await userEvent.press(screen.getByText('Go on'))
+    expect(getRoute()).toMatchObject(page)
+    await goBack()
+    expect(getRoute()?.name).toBe('ImagesSwiper')
+  },
+)

@@ -1,10 +1,22 @@
+import { CommonActions, useNavigation } from '@react-navigation/native'
+import { type RouteName } from '#/navigation/routes'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 
-/** Closes the screens of the authentication, back to where the route's `referer` says it began. */
+/** Closes the screens of the authentication, back to where it began. */
 export function useReturnAfterAuthentication(after: 'login' | 'connection' | 'registration') {
   const { referer = 'none' } = useRouteParams<'LoginConfirmation'>()
-  const { navigate, returnTo } = useNavigate()
+  const navigation = useNavigation()
+  const { navigate } = useNavigate()
+
+  /** Closes also those that lie below a page that a link has opened. Tells whether more than the tabs stays. */
+  const returnToPageBelow = () => {
+    const state = navigation.getState()
+    const routes = state?.routes.filter(({ name }) => !screens.includes(name as RouteName)) ?? []
+    if (!state || routes.length < 2) return false
+    navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }))
+    return true
+  }
 
   const goHome = () => {
     if (after === 'registration') return navigate('Home')
@@ -14,21 +26,31 @@ export function useReturnAfterAuthentication(after: 'login' | 'connection' | 're
   }
 
   return () => {
+    if (returnToPageBelow()) return
     switch (referer) {
       case 'transportSearch':
         return navigate('TransportSearch', { performSearch: true })
-      case 'hotelDetailsScreen':
-        return returnTo('HotelDetails')
       case 'bookings':
         return navigate('Bookings')
-      case 'contactOptions':
-        return returnTo('ContactOptions')
       case 'aurelisAccommodations':
         return after === 'connection' ? navigate('AurelisAccommodations') : goHome()
-      case 'verifyAvailability':
-        return after === 'connection' ? returnTo('VerifyAvailability') : goHome()
-      case 'none':
+      default:
         return goHome()
     }
   }
 }
+
+const screens: RouteName[] = [
+  'LoginOrRegister',
+  'Login',
+  'LoginCashback',
+  'LoginAurelis',
+  'LoginConfirmation',
+  'Register',
+  'RegisterCashback',
+  'RegistrationConfirmationScreen',
+  'ResetPassword',
+  'ResetPasswordConfirmation',
+  'CashbackAuth',
+  'CashbackConnected',
+]

@@ -119,6 +119,44 @@ describe('the stay that is priced', () => {
   })
 })
 
+test.each([
+  ['the hotel alone', { id: own.propertyId }, 'shown'],
+  [
+    'the hotel, with days that have passed',
+    { id: own.propertyId, in: '2020-01-01', out: '2020-01-02' },
+    'shown',
+  ],
+  ['the very same stay', { id: own.propertyId, ...linkForFour }, 'shown'],
+  [
+    'the same days for others',
+    {
+      id: own.propertyId,
+      ...linkForFour,
+      rg: undefined,
+      customGuests: [{ adults: 1, children: 0, childrenAge: [] }],
+    },
+    'notShown',
+  ],
+  [
+    'another stay',
+    { id: own.propertyId, in: searched.checkIn, out: searched.checkOut },
+    'notShown',
+  ],
+  ['another hotel', { id: supplier.propertyId }, 'notShown'],
+])('a page knows whether it shows what a link asks for: %s', async (_, link, answer) => {
+  await open({ propertyId: own.propertyId, customDates: linked, customGuests: four })
+  const ask = () => (routeParams() as Routes['HotelDetails']).answerLink?.(link)
+  expect(ask()).toBe(answer)
+  await find('Select Room')
+  expect(ask()).toBe(answer)
+})
+
+test('a page that has failed to load makes way for a link to it', async () => {
+  await open({ propertyId: 'QZ:1' })
+  await find(/^Something went wrong/)
+  expect((routeParams() as Routes['HotelDetails']).answerLink?.({ id: 'QZ:1' })).toBe('failed')
+})
+
 describe('the way to the checkout', () => {
   test('a link to an own hotel is priced on that path, and hands over its dates and guests', async () => {
     await open({ id: own.propertyId, propertyId: supplier.propertyId, ...linkForFour })
@@ -473,7 +511,7 @@ describe('the club', () => {
     await find('Not Available')
     await press('Close')
     await press('Villa Carnowen')
-    expect(routeParams()).toEqual(club('QZ:462689'))
+    expect(routeParams()).toMatchObject(club('QZ:462689'))
     await find('About the Chalet')
   })
 })

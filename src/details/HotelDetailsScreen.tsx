@@ -13,6 +13,7 @@ import {
   HotelDetailsScreenLoading,
 } from './header/HotelDetailsScreenLoading'
 import { HotelPage } from './HotelPage'
+import { useAnswerToLinks } from './links/useAnswerToLinks'
 import { HotelDetailsBottomBlockLoading } from './priceBar/HotelDetailsBottomBlockLoading'
 import { usePageScroll } from './scrolling/usePageScroll'
 import { useHotel } from './useHotel'
@@ -34,6 +35,7 @@ export default function HotelDetailsScreen() {
     if (params.id !== undefined && params.shared === '1') logEvent('shared_link_opened')
   })
   useEffect(() => logOpening(), [])
+  useAnswerToLinks(propertyResult, stayControls.stay)
 
   const loading = (
     <View style={styles.loading}>

@@ -1,6 +1,7 @@
 import { type Bonus } from '#/display/bonuses/mapBonuses'
 import { type GenericPropertyType } from '#/display/property/propertyFields'
 import { type SearchDates } from '#/display/searchDates'
+import { type Routes } from '#/navigation/routes'
 import { type RoomGuests } from '#/search/roomGuests'
 import { type Review } from './reviews/filterReviews'
 
@@ -13,6 +14,7 @@ declare module '#/navigation/routes' {
       isAurelis?: boolean
       customDates?: SearchDates
       customGuests?: RoomGuests[]
+      answerLink?: AnswerToLink
     }
     DeepLink: { id: string }
     BonusesDetails: { bonuses?: DescribedBonus[]; isAurelis?: boolean }
@@ -24,6 +26,12 @@ declare module '#/navigation/routes' {
     }
   }
 }
+
+/**
+ * The page sets it on its own route, for links that come while it is on view: does it show what the link
+ * asks for? A page that has failed to load makes way for it.
+ */
+export type AnswerToLink = (link: Routes['HotelDetails']) => 'shown' | 'failed' | 'notShown'
 
 export type DescribedBonus = Pick<
   Bonus,

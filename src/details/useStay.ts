@@ -45,10 +45,16 @@ export function useStay(params: Routes['HotelDetails']): StayControls {
 export const isChosen = (dates?: SearchDates) => Boolean(dates?.checkIn && dates.checkOut)
 
 function getFirstStay(params: Routes['HotelDetails']): Stay {
-  const search = searchFilters()
+  const { dates, guests } = searchFilters()
+  const first = [renewIfPast(dates)].find(isChosen) ?? getInitialDates()
+  return applyLinkedStay({ dates: first, guests }, params)
+}
+
+/** What a card or a link says of the stay, and for the rest what there was. */
+export function applyLinkedStay({ dates, guests }: Stay, params: Routes['HotelDetails']): Stay {
   return {
-    dates: [readDates(params), renewIfPast(search.dates)].find(isChosen) ?? getInitialDates(),
-    guests: readGuests(params) ?? search.guests,
+    dates: [readDates(params), dates].find(isChosen) ?? dates,
+    guests: readGuests(params) ?? guests,
   }
 }
 

@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import logoAnimation from '../../../assets/animations/logo.json'
 import { config } from '#/config'
@@ -12,7 +14,14 @@ import { messages } from './messages'
 
 export default function LoginConfirmationScreen() {
   const localize = useLocalize()
-  const navigateAfterSuccessfulLogin = useReturnAfterAuthentication('login')
+  const navigateAfterSuccessfulLogin = useEffectEvent(useReturnAfterAuthentication('login'))
+  const isFocused = useIsFocused()
+  const [hasPlayed, setHasPlayed] = useState(false)
+  // A link can open its page above this one, and an animation that is covered may never end.
+  if (!isFocused && !hasPlayed) setHasPlayed(true)
+  useEffect(() => {
+    if (hasPlayed && isFocused) navigateAfterSuccessfulLogin()
+  }, [hasPlayed, isFocused])
   useStatusBar('LightContentTransparent')
   useBackPress()
 
@@ -23,7 +32,7 @@ export default function LoginConfirmationScreen() {
           source={logoAnimation}
           colorFilters={allWhite}
           loop={false}
-          onAnimationFinish={navigateAfterSuccessfulLogin}
+          onAnimationFinish={() => setHasPlayed(true)}
           style={styles.logo}
         />
       )}

@@ -5,6 +5,7 @@ import { renderScreen } from '../../../testing/renderScreen'
 import { config } from '#/config'
 import { reportError } from '#/reporting/reportError'
 import { getCurrency, getToken, setCurrency } from '#/session/storageItems'
+import LoginConfirmationScreen from './LoginConfirmationScreen'
 import LoginOrRegisterScreen from './LoginOrRegisterScreen'
 import LoginScreen from './LoginScreen'
 
@@ -147,4 +148,16 @@ describe('the login', () => {
     expect(await getToken()).toBeUndefined()
     expect(getRoute()?.name).toBe('TabNavigator')
   })
+})
+
+test('the confirmation of a login that a link has covered leads on when it is seen again', async () => {
+  const { cover, getRoute, goBack } = await renderScreen(
+    'LoginConfirmation',
+    LoginConfirmationScreen,
+    { params: { referer: 'bookings' } },
+  )
+  await cover('HotelDetails')
+  expect(getRoute()?.name).toBe('HotelDetails')
+  await goBack()
+  await waitFor(() => expect(getRoute()?.name).toBe('Bookings'))
 })

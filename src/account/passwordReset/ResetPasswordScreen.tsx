@@ -14,7 +14,7 @@ import { useResetPasswordMutation } from './ResetPasswordMutation'
 
 export default function ResetPasswordScreen() {
   const localize = useLocalize()
-  const { navigate } = useNavigate()
+  const { navigate, replace } = useNavigate()
   const form = useForm({ email: '' }, validateFormFields)
   const [requestReset] = useResetPasswordMutation()
   const { send, isSending } = useOrder()
@@ -27,8 +27,12 @@ export default function ResetPasswordScreen() {
       run: () => requestReset({ email }),
       onDone({ user }, place) {
         if (place === 'closed') return
-        if (user.resetPasswordRequest === 'OK') navigate('ResetPasswordConfirmation', { email })
-        else form.showError('email', localize(messages.unknownEmail))
+        if (user.resetPasswordRequest !== 'OK') {
+          return form.showError('email', localize(messages.unknownEmail))
+        }
+        // Below the page of a link it waits until it is seen.
+        const open = place === 'inFront' ? navigate : replace
+        open('ResetPasswordConfirmation', { email })
       },
     })
   }

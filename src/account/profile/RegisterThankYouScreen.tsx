@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import { type TextInput } from 'react-native'
 import { QueryView } from '#/api/QueryView'
@@ -19,10 +20,16 @@ import { useSaveAddress } from './useSaveAddress'
 /** Opens from the link in the mail that confirms a registration. */
 export default function RegisterThankYouScreen() {
   const localize = useLocalize()
-  const { navigate } = useNavigate()
+  const { navigate, goBack } = useNavigate()
+  const navigation = useNavigation()
   const [{ kind }] = useUser()
   const profile = usePersonalInfoGetQuery({ skip: kind !== 'LoggedIn' })
-  const goToAccount = () => navigate('Account')
+  const leave = () => {
+    // The mail can be opened in the middle of a booking, which goes on then.
+    const isAboveTabs = navigation.isFocused() && navigation.getState()?.routes.length === 2
+    if (isAboveTabs) navigate('Account')
+    else goBack()
+  }
 
   return (
     <FormPage title={localize(messages.thankYouTitle)} testID="RegisterConfirmation.container">
@@ -33,14 +40,14 @@ export default function RegisterThankYouScreen() {
             <NameAndPhoneForm
               address={user.auth.current.primaryAddress ?? {}}
               email={user.auth.current.email}
-              onSaved={goToAccount}
+              onSaved={leave}
             />
           )}
         </QueryView>
       )}
       <TextButton
         text={localize(messages.skip)}
-        onPress={goToAccount}
+        onPress={leave}
         testID="RegisterConfirmation.skipButton"
       />
     </FormPage>

@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { Platform } from 'react-native'
 import { answerWith, fillIn, sentTo } from '../../../testing/account'
 import { renderScreen } from '../../../testing/renderScreen'
@@ -66,6 +66,19 @@ describe('the greeting after the mail', () => {
       { input: { ...emil, firstName: 'Emilio', countryId: switzerland } },
     ])
   })
+
+  test.each(['Confirm', 'I will do it later'])(
+    'that was opened in the middle of a booking leads back to it, by %j',
+    async (button) => {
+      const { getRoute } = await renderScreen('RegisterThankYou', RegisterThankYouScreen, {
+        token,
+        below: [{ name: 'CheckoutDetails' }],
+      })
+      await screen.findByLabelText('First Name')
+      await press(button)
+      await waitFor(() => expect(getRoute()?.name).toBe('CheckoutDetails'))
+    },
+  )
 
   test('asks nothing of somebody who is not logged in', async () => {
     const { network } = await renderScreen('RegisterThankYou', RegisterThankYouScreen)

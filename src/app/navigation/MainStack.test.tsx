@@ -262,7 +262,6 @@ describe('a link', () => {
     mockLinks.waiting = link
     await start()
     expect(shown).toMatchObject({ name: 'HotelDetails', params: { id: '12' } })
-    await arrive(link)
     expect(await back()).toBe('Home')
 
     await screen.unmount()
@@ -287,6 +286,45 @@ describe('a link', () => {
     expect(shown.params).toEqual({ id: '12' })
     await back()
     expect(shown.params).toEqual({ propertyId: '7' })
+  })
+
+  test('that is stored is asked after anew when it is opened once more', async () => {
+    const stored = (id: string) => `https://${config.LINK_HOST}/dl/${id}`
+    await start()
+    for (const id of ['a', 'a', 'b']) {
+      const former = shown.goBack
+      await arrive(stored(id))
+      expect(shown).toMatchObject({ name: 'DeepLink', params: { id } })
+      expect(shown.goBack).not.toBe(former)
+    }
+    expect(await back()).toBe('Home')
+  })
+
+  test('leaves a page that shows what it asks for, and takes the place of one that has failed', async () => {
+    await start()
+    await go(({ navigate }) => navigate('HotelDetails', { propertyId: '12', requestId: 'r' }))
+    await go(({ setParams }) => setParams({ answerLink: () => 'shown' }))
+    await arrive(link)
+    expect(shown.params).toMatchObject({ propertyId: '12' })
+    expect(shown.params).not.toHaveProperty('id')
+
+    await go(({ setParams }) => setParams({ answerLink: () => 'failed' }))
+    await arrive(link)
+    expect(shown.params).toMatchObject({ id: '12', requestId: 'r' })
+    expect(await back()).toBe('Home')
+  })
+
+  test.each([
+    ['whose page is in front when the session ends is seen after the log-in', true],
+    ['whose page was left before the session ended is not', false],
+  ])('%s', async (_, isInFront) => {
+    await start()
+    await arrive(link)
+    if (!isInFront) await go(({ push }) => push('ContactOptions'))
+    await screen.unmount()
+    await start('LoginOrRegister')
+    expect(shown.name).toBe('LoginOrRegister')
+    expect(await back()).toBe(isInFront ? 'HotelDetails' : 'Home')
   })
 
   test('that comes during a checkout leads to a checkout of its own', async () => {

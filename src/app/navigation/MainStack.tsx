@@ -2,7 +2,9 @@ import {
   CommonActions,
   createStaticNavigation,
   DefaultTheme,
+  type NavigationContainerRefWithCurrent,
   type NavigationState,
+  type ParamListBase,
   type PartialState,
   StackActions,
   type Theme,
@@ -42,25 +44,29 @@ const Navigation = createStaticNavigation(
 )
 
 interface Props {
-  firstScreen?: keyof typeof firstStates
+  firstScreen?: FirstScreen
   isBehindGate?: boolean
 }
 
 export function MainStack({ firstScreen = 'Home', isBehindGate = false }: Props) {
-  const navigation = useNavigationContainerRef()
+  const navigation = useNavigationContainerRef<ParamListBase>()
 
   useEffect(() => {
     if (isBehindGate) return
     const openLink = (link: string) => {
       const route = readLink(link)
-      if (route?.name === 'HotelDetails') {
-        // A page keeps its stay, so each link opens a new one: in the place of the same hotel's.
-        const isOnView = hotelOf(navigation.getCurrentRoute()) === route.params.id
-        const open = isOnView ? StackActions.replace : StackActions.push
-        navigation.dispatch(open(route.name, route.params))
-      } else if (route) navigation.dispatch(CommonActions.navigate(route.name, route.params))
+      if (!route) return
+      if (route.name === 'HotelDetails') openHotel(navigation, route.params)
+      // The one in front still asks what it stands for, or has failed.
+      else if (route.name === 'DeepLink' && navigation.getCurrentRoute()?.name === 'DeepLink') {
+        navigation.dispatch(StackActions.replace(route.name, route.params))
+      } else navigation.dispatch(CommonActions.navigate(route.name, route.params))
+      linkedPage = navigation.getCurrentRoute()
     }
     const stops = [
+      navigation.addListener('state', () => {
+        if (navigation.getCurrentRoute()?.key !== linkedPage?.key) linkedPage = undefined
+      }),
       followBackButton(navigation),
       smoothScreenChanges(navigation),
       listenToLinks(openLink),
@@ -78,7 +84,7 @@ export function MainStack({ firstScreen = 'Home', isBehindGate = false }: Props)
       >
         <Navigation
           ref={navigation}
-          initialState={firstStates[firstScreen]}
+          initialState={getFirstState(firstScreen)}
           theme={theme}
           linking={noLinking}
           documentTitle={noTitle}
@@ -88,18 +94,39 @@ export function MainStack({ firstScreen = 'Home', isBehindGate = false }: Props)
   )
 }
 
-function hotelOf(route?: { name: string; params?: object }) {
-  const { id, propertyId } = (route?.params ?? {}) as Routes['HotelDetails']
-  return route?.name === 'HotelDetails' ? (id ?? propertyId) : undefined
+/** A page keeps its stay, so a link to another one opens a page of its own, even above the same hotel. */
+function openHotel(
+  navigation: NavigationContainerRefWithCurrent<ParamListBase>,
+  link: Routes['HotelDetails'],
+) {
+  const onView = navigation.getCurrentRoute()?.params as Routes['HotelDetails'] | undefined
+  const answer = onView?.answerLink?.(link)
+  if (answer === 'failed') {
+    navigation.dispatch(StackActions.replace('HotelDetails', { ...onView, ...link }))
+  } else if (answer !== 'shown') {
+    navigation.dispatch(StackActions.push('HotelDetails', link))
+  }
 }
 
-const firstStates = {
-  Home: { routes: [{ name: 'TabNavigator' }] },
-  Bookings: {
-    routes: [{ name: 'TabNavigator', state: { routes: [{ name: 'BookingsNavigator' }] } }],
-  },
-  LoginOrRegister: { routes: [{ name: 'TabNavigator' }, { name: 'LoginOrRegister' }] },
-} satisfies Record<string, PartialState<NavigationState>>
+/**
+ * What a link has opened, for as long as it is in front. The session may turn out to have ended only when
+ * that page asks for its data: then it is found again after the log-in.
+ */
+let linkedPage: { key: string; name: string; params?: object } | undefined
+
+type FirstScreen = 'Home' | 'Bookings' | 'LoginOrRegister'
+
+function getFirstState(screen: FirstScreen): PartialState<NavigationState> {
+  const tabs = { name: 'TabNavigator' }
+  switch (screen) {
+    case 'Home':
+      return { routes: [tabs] }
+    case 'Bookings':
+      return { routes: [{ ...tabs, state: { routes: [{ name: 'BookingsNavigator' }] } }] }
+    case 'LoginOrRegister':
+      return { routes: [tabs, ...(linkedPage ? [linkedPage] : []), { name: 'LoginOrRegister' }] }
+  }
+}
 
 const theme: Theme = {
   ...DefaultTheme,

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
@@ -35,15 +35,17 @@ export function screenLayout({
 /** Stands in for a screen that could not be drawn, which may have no header either. */
 function ScreenFailure({ tryAgain }: { tryAgain: () => void }) {
   const localize = useLocalize()
-  const { canGoBack } = useNavigation()
+  const navigation = useNavigation()
+  const route = useRoute()
   const { goBack } = useNavigate()
+  const isFirst = navigation.getState()?.routes[0]?.key === route.key
   return (
     <View style={styles.failure}>
       <View style={styles.reason}>
         <ErrorMessage />
       </View>
       <CustomButton text={localize(uiMessages.tryAgain)} onPress={tryAgain} />
-      {canGoBack() && <NavBarTextButton intlText={frameMessages.back} onPress={goBack} />}
+      {!isFirst && <NavBarTextButton intlText={frameMessages.back} onPress={goBack} />}
     </View>
   )
 }

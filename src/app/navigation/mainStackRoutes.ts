@@ -34,10 +34,7 @@ export const mainStackRoutes = {
     ...noSwipeBack,
   }),
   HotelDetails: screen(() => require('#/details/HotelDetailsScreen'), noHeader),
-  DeepLink: {
-    ...screen(() => require('#/details/links/DeepLinkScreen')),
-    getId: ({ params }: { params?: { id?: string } }) => params?.id,
-  },
+  DeepLink: screen(() => require('#/details/links/DeepLinkScreen')),
   RoomDetails: screen(() => require('#/rooms/own/RoomDetailsScreen')),
   RoomDetailsZantor: screen(() => require('#/rooms/supplier/RoomDetailsZantorScreen'), noHeader),
   PropertyPolicy: screen(() => require('#/rooms/policy/PropertyPolicyScreen'), noHeader),

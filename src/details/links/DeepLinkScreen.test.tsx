@@ -10,7 +10,8 @@ import DeepLinkScreen from './DeepLinkScreen'
 jest.mock('#/reporting/reportError')
 
 const searched = { ...initialSearchFilters, dates: getOneNightStay(10) }
-const open = (id: string) => renderScreen('DeepLink', DeepLinkScreen, { params: { id } })
+const open = (id: string, below?: { name: 'HotelDetails'; params: object }[]) =>
+  renderScreen('DeepLink', DeepLinkScreen, { params: { id }, below })
 
 beforeEach(() => void searchFilters(searched))
 
@@ -31,6 +32,17 @@ test.each([
     expect(app.getRoute()?.name).toBe('TabNavigator')
   },
 )
+
+test('a link to the stay on view leads back to its page, where rooms may be chosen', async () => {
+  const answerLink = jest.fn(() => 'shown')
+  const page = { name: 'HotelDetails', params: { propertyId: 'QZ:227575', answerLink } } as const
+  const app = await open('family', [page])
+  await waitFor(() => expect(app.getRoute()).toMatchObject(page), { timeout: 20_000 })
+  const { checkIn } = getOneNightStay(30)
+  expect(answerLink).toHaveBeenCalledWith(
+    expect.objectContaining({ customDates: expect.objectContaining({ checkIn }) }),
+  )
+})
 
 test('an unknown link is an error', async () => {
   await open('unheard-of')

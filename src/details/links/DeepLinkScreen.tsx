@@ -1,7 +1,8 @@
-import { useIsFocused } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { QueryView } from '#/api/QueryView'
+import { type Routes } from '#/navigation/routes'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { reportError } from '#/reporting/reportError'
@@ -32,16 +33,20 @@ export default function DeepLinkScreen() {
 }
 
 function DeepLinkHandler({ hotelId, checkInDate, checkOutDate, rooms }: DeepLinkHotelDetail) {
-  const { replace } = useNavigate()
+  const { goBack, replace } = useNavigate()
+  const navigation = useNavigation()
   const isFocused = useIsFocused()
 
   const open = useEffectEvent(() => {
-    replace('HotelDetails', {
+    const hotel = {
       propertyId: hotelId,
       customDates:
         checkInDate && checkOutDate ? readLinkedDates(checkInDate, checkOutDate) : undefined,
       customGuests: readLinkedRooms(rooms),
-    })
+    }
+    const below = navigation.getState()?.routes.at(-2)?.params as Routes['HotelDetails'] | undefined
+    if (below?.answerLink?.(hotel) === 'shown') goBack()
+    else replace('HotelDetails', hotel)
   })
   // An answer that comes after the person has left must not change their search.
   useEffect(() => {

@@ -72,6 +72,16 @@ test("the provider's return leads to the confirmation, also when the connection 
   })
 })
 
+test('a booking that is made while a link covers its payment is told when that is seen again', async () => {
+  const { cover, getRoute, goBack } = await openPayment({ isPaid: true })
+  await cover('HotelDetails')
+  await wait(10_000)
+  expect(getRoute()?.name).toBe('HotelDetails')
+  await goBack()
+  await wait(6000)
+  expect(getRoute()?.name).toBe('BookingConfirmation')
+})
+
 test.each(['page', 'header'])(
   'cancelling in the %s goes back, and asks for nothing',
   async (place) => {
