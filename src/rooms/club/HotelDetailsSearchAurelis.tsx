@@ -7,6 +7,7 @@ import type { VoyaroPropertyType } from '#/display/property/propertyFields'
 import type { SearchDates } from '#/display/searchDates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
+import { FieldText } from '#/search/form/FieldText'
 import { SearchFieldDates } from '#/search/form/SearchFieldDates'
 import { useSearchFilters } from '#/search/searchFilters'
 import { AlertBlock } from '#/ui/AlertBlock'
@@ -102,11 +103,10 @@ export function HotelDetailsSearchAurelis({
         onPress={openDatePicker}
         style={({ pressed }) => [styles.dates, pressed && sectionStyles.pressed]}
       >
-        <CustomText
+        <FieldText
           text={localize(messages.checkinAndCheckout)}
           color={Colors.textGreyDarkCb}
           size="smaller"
-          numberOfLines={1}
         />
         <SearchFieldDates dates={aurelisDates} showIcon={false} isSmall />
       </Pressable>
