@@ -98,6 +98,36 @@ test('a search that is changed from a header keeps the deal until it is unticked
   await expect(cardsWithoutDeal.first()).toBeVisible()
 })
 
+test('the way back from the results of a deal leads to a form with the search they show', async ({
+  page,
+  person,
+}) => {
+  const form = page.getByTestId('HotelSearchScreen.container').filter({ visible: true })
+  const search = () => form.getByTestId('HotelSearchScreen.searchButton').click()
+  const changeGuests = async (change: string) => {
+    await form.getByRole('button', { name: /^Guests & Rooms/ }).click()
+    await button(page, change).click()
+    await button(page, 'Save').click()
+  }
+  await person.returnsWith(member)
+  await button(page, 'Show PJ deals').click()
+  await chooseCountry(page, 'France')
+  await button(page, /^Nice \d+ properties/).click()
+  await search()
+  await expect(page.getByText('1 Night, 2 Adults').first()).toBeVisible()
+
+  await page.getByTestId('HeaderFiltersButton').click()
+  await changeGuests('Adults: one less')
+  await search()
+  await expect(page.getByText('1 Night, 1 Adult').first()).toBeVisible()
+  await button(page, 'Back').click()
+  await expect(form).toContainText('1 Adult · 1 Room')
+
+  // What a picker hands back stays.
+  await changeGuests('Children: one more')
+  await expect(form).toContainText('2 Guests · 1 Room')
+})
+
 test('a log-out closes the voucher deal and its search', async ({ page, person }) => {
   await person.returnsWith(member)
   await button(page, 'Show VJ deals').click()

@@ -157,7 +157,7 @@ test.each([
   expect(app.search.location).toEqual(createLocation({ ...place, text }))
   expect(app.search).toMatchObject({
     dates: { checkIn: `2030-${from}`, checkOut: `2030-${to}` },
-    mealType: 'HB',
+    mealType: '',
   })
   expect(logEvent.mock.calls.map(([, properties]) => properties)).toMatchObject(events)
 })

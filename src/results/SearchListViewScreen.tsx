@@ -33,6 +33,7 @@ export default function SearchListViewScreen() {
   const { navigate } = useNavigate()
   const { dealId, dealType, referer } = useRouteParams<'SearchListView'>()
   const { location, dates, guests, mealType } = useSearchFilters()
+  const search = { location, dates, guests, mealType }
   const { isPrepared, isDealWanted } = useFiltersOfThisVisit(dealType)
   const [viewType, setViewType] = useState<ViewType>('list')
   const scroll = useScrollPosY()
@@ -48,7 +49,7 @@ export default function SearchListViewScreen() {
 
   const leaveDeal = () =>
     referer === 'hotelSearch'
-      ? navigate('HotelSearch', { dealId, dealType })
+      ? navigate('HotelSearch', { dealId, dealType, start: search })
       : navigate('DealsSearch')
   const goBack = () => {
     if (viewType === 'map') setViewType('list')
@@ -57,7 +58,7 @@ export default function SearchListViewScreen() {
   }
   useBackPress(goBack)
 
-  const variables = getSearchVariables({ location, dates, guests, mealType }, currentDealId)
+  const variables = getSearchVariables(search, currentDealId)
   const inspiration = getInspirationVariables(location, useToday())
   const view = { location, viewType, setViewType, scroll }
 

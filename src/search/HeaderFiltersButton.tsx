@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { type SearchLocation } from '#/display/searchLocation'
 import { dayjs } from '#/i18n/dates'
-import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomText } from '#/ui/CustomText'
 import { Colors, Sizes } from '#/ui/theme'
+import { useHasLargeText } from '#/ui/useHasLargeText'
 import { dealOfResults } from './dealOfResults'
 import { messages } from './messages'
-import { getAdultsCount, getChildrenCount, getGuestsCount, getRoomsCount } from './roomGuests'
 import { type Stay } from './stay'
+import { useGuestsText } from './useGuestsText'
 
 interface Props extends Stay {
   location: SearchLocation
@@ -16,16 +16,13 @@ interface Props extends Stay {
 
 /** Sums a search up in a header, and opens the search form with it above the screen. */
 export function HeaderFiltersButton({ location, dates, guests }: Props) {
-  const localize = useLocalize()
   const { push } = useNavigate()
   const days = [dates.checkIn, dates.checkOut].filter(Boolean)
   const stay = days.map((day) => dayjs(day).format('D MMM')).join(' - ')
-  const roomsAndGuests = localize(messages.roomsAndGuests, {
-    roomsCount: getRoomsCount(guests),
-    childrenCount: getChildrenCount(guests),
-    adultsCount: getAdultsCount(guests),
-    allCount: getGuestsCount(guests),
-  })
+  const roomsAndGuests = useGuestsText(messages.roomsAndGuests, guests)
+  // Large text gives the days a line of their own, which no space may begin.
+  const hasLargeText = useHasLargeText()
+  const [spaceAfterPlace, spaceBeforeDays] = hasLargeText ? ['\u00A0', ''] : ['', '\u00A0']
 
   return (
     <Pressable
@@ -37,21 +34,21 @@ export function HeaderFiltersButton({ location, dates, guests }: Props) {
       hitSlop={4}
       style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
     >
-      <View style={styles.placeAndTime}>
+      <View style={[styles.placeAndTime, hasLargeText && styles.ownLines]}>
         {location.text !== '' && (
           <View style={styles.destination}>
-            <CustomText {...oneLine} text={`${location.text},`} />
+            <CustomText {...oneLine} text={`${location.text},${spaceAfterPlace}`} />
           </View>
         )}
         <View>
           <CustomText
             {...oneLine}
-            text={`${location.text && '\u00A0'}${stay && `${stay},\u00A0`}`}
+            text={`${location.text && spaceBeforeDays}${stay && `${stay},\u00A0`}`}
           />
         </View>
       </View>
-      <View>
-        <CustomText {...oneLine} text={roomsAndGuests} />
+      <View style={styles.guests}>
+        <CustomText {...oneLine} numberOfLines={undefined} text={roomsAndGuests} />
       </View>
     </Pressable>
   )
@@ -68,12 +65,13 @@ const styles = StyleSheet.create({
   pill: {
     minHeight: 38,
     flexDirection: 'row',
-    // Where one line is too short, the guests go to a second. Only the destination is ever cut.
+    // Where one line is too short, the guests go to the next. Only the destination is ever cut.
     flexWrap: 'wrap',
     alignContent: 'center',
     // A phone's engine lets `alignContent` rest while there is one line.
     alignItems: 'center',
     marginRight: Sizes.gutter,
+    paddingVertical: 4,
     paddingHorizontal: Sizes.gutter * 0.75,
     borderRadius: 20,
     backgroundColor: Colors.white,
@@ -81,5 +79,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   placeAndTime: { flexDirection: 'row', maxWidth: '100%' },
+  ownLines: { flexWrap: 'wrap' },
   destination: { flexShrink: 1 },
+  guests: { maxWidth: '100%' },
 })

@@ -28,9 +28,19 @@ export default function HotelSearchScreen() {
   const [location, setLocation] = useState(first.location)
   const [dates, setDates] = useState(first.dates)
   const [guests, setGuests] = useState(first.guests)
-  const [mealType, setMealType] = useState(current.mealType)
+  const [mealType, setMealType] = useState(first.mealType)
   const [isDealTicked, setIsDealTicked] = useState(dealId !== undefined && dealType !== undefined)
   useStatusBar('DarkContentWhite')
+
+  // Results that lead back here hand over their search. The pickers lead back as well, but without one.
+  const [shownStart, setShownStart] = useState(start)
+  if (start !== shownStart) {
+    setShownStart(start)
+    setLocation(first.location)
+    setDates(first.dates)
+    setGuests(first.guests)
+    setMealType(first.mealType)
+  }
 
   // A form that is left open overnight searches what it shows.
   const datesAhead = renewIfPast(dates, useToday())

@@ -4,14 +4,12 @@ import { type SearchLocation } from '#/display/searchLocation'
 import { type CleanButtonParameters } from '#/navigation/headerParameters'
 import { type CalendarTheme } from '#/ui/calendar/calendarThemes'
 import { type RoomGuests } from './roomGuests'
-import { type Stay } from './stay'
+import { type Search } from './searchFilters'
 
 interface HotelSearchParameters extends CleanButtonParameters, DealParameters {
-  /** What the form starts with in place of the current search. */
-  start?: SearchStart
+  /** What the form shows in place of the current search. One that comes later takes the place of what was entered. */
+  start?: Partial<Search>
 }
-
-type SearchStart = Stay & { location: SearchLocation }
 
 interface SearchSuggestionsParameters extends CleanButtonParameters, DealParameters {
   location?: SearchLocation

@@ -2,6 +2,7 @@ import { type ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
+import { FieldText } from '#/search/form/FieldText'
 import { SearchFieldDates } from '#/search/form/SearchFieldDates'
 import { SearchFieldGuests } from '#/search/form/SearchFieldGuests'
 import { CustomButton } from '#/ui/CustomButton'
@@ -76,7 +77,7 @@ function Field({
       onPress={onPress}
       style={({ pressed }) => [styles.field, pressed && styles.pressed]}
     >
-      <CustomText text={label} color={Colors.textGreyLightCb} size="smaller" numberOfLines={1} />
+      <FieldText text={label} color={Colors.textGreyLightCb} size="smaller" />
       {children}
     </Pressable>
   )

@@ -5,6 +5,7 @@ import { usePersonalInfoGetQuery } from '#/account/PersonalInfoGetQuery'
 import { QueryView } from '#/api/QueryView'
 import type { VoyaroPropertyType } from '#/display/property/propertyFields'
 import { useLocalize } from '#/i18n/localization'
+import { FieldText } from '#/search/form/FieldText'
 import { SearchFieldDates } from '#/search/form/SearchFieldDates'
 import { AlertBlock } from '#/ui/AlertBlock'
 import { CustomButton } from '#/ui/CustomButton'
@@ -65,11 +66,10 @@ export function HotelDetailsSearchAurelis({
         onPress={openDatePicker}
         style={({ pressed }) => [styles.dates, pressed && sectionStyles.pressed]}
       >
-        <CustomText
+        <FieldText
           text={localize(messages.checkinAndCheckout)}
           color={Colors.textGreyDarkCb}
           size="smaller"
-          numberOfLines={1}
         />
         <SearchFieldDates dates={aurelisDates} showIcon={false} isSmall />
       </Pressable>

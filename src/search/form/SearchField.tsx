@@ -1,8 +1,8 @@
 import { type ReactNode } from 'react'
 import { type ImageRequireSource, Pressable, StyleSheet, View } from 'react-native'
-import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
 import { Colors, Sizes } from '#/ui/theme'
+import { FieldText } from './FieldText'
 
 /** What every field of a search can be told. */
 export interface SearchFieldProps {
@@ -18,7 +18,7 @@ interface Props extends SearchFieldProps {
   children: ReactNode
 }
 
-/** One value of a search, in one line. */
+/** One value of a search. */
 export function SearchField({
   onPress,
   isSmall = false,
@@ -33,9 +33,9 @@ export function SearchField({
     <>
       {showIcon && <CustomImage source={icon} tintColor={iconColor} style={styles.icon} />}
       <View style={styles.text}>
-        <CustomText size="small" numberOfLines={1} color={color}>
+        <FieldText size="small" color={color}>
           {children}
-        </CustomText>
+        </FieldText>
       </View>
     </>
   )

@@ -28,7 +28,7 @@ export function SearchFieldDates({
       iconColor={checkIn || checkOut ? Colors.textGreyDark : Colors.textGreyLight}
     >
       {showCheckIn && <Day day={checkIn} placeholder={messages.startDate} />}
-      {showCheckIn && showCheckOut && ' · '}
+      {showCheckIn && showCheckOut && '\u00A0· '}
       {showCheckOut && <Day day={checkOut} placeholder={messages.endDate} />}
     </SearchField>
   )
@@ -36,6 +36,7 @@ export function SearchFieldDates({
 
 function Day({ day, placeholder }: { day: string; placeholder: MessageDescriptor }) {
   const localize = useLocalize()
-  if (day) return formatSearchDate(day)
+  // Where two days take two lines, each keeps to its own.
+  if (day) return formatSearchDate(day).replaceAll(' ', '\u00A0')
   return <CustomText text={localize(placeholder)} size="small" color={Colors.textGreyLight} />
 }

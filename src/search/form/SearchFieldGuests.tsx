@@ -1,13 +1,7 @@
-import { useLocalize } from '#/i18n/localization'
 import { messages } from '../messages'
-import {
-  getAdultsCount,
-  getChildrenCount,
-  getGuestsCount,
-  getRoomsCount,
-  type RoomGuests,
-} from '../roomGuests'
+import { getGuestsCount, type RoomGuests } from '../roomGuests'
 import { useSearchFilters } from '../searchFilters'
+import { useGuestsText } from '../useGuestsText'
 import { SearchField, type SearchFieldProps } from './SearchField'
 
 interface Props extends SearchFieldProps {
@@ -16,20 +10,12 @@ interface Props extends SearchFieldProps {
 }
 
 export function SearchFieldGuests({ guests, ...field }: Props) {
-  const localize = useLocalize()
   const search = useSearchFilters()
   const rooms = guests ?? search.guests
-  const allCount = getGuestsCount(rooms)
+  const text = useGuestsText(messages.guestsNumber, rooms)
   return (
     <SearchField {...field} icon={require('../../../assets/images/avatar.webp')}>
-      {field.isSmall
-        ? String(allCount)
-        : localize(messages.guestsNumber, {
-            allCount,
-            adultsCount: getAdultsCount(rooms),
-            childrenCount: getChildrenCount(rooms),
-            roomsCount: getRoomsCount(rooms),
-          })}
+      {field.isSmall ? String(getGuestsCount(rooms)) : text}
     </SearchField>
   )
 }

@@ -1,11 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
-import { CustomText } from '#/ui/CustomText'
 import { Sizes } from '#/ui/theme'
 import { mealTypeToMessage } from '../mealTypes'
 import { messages } from '../messages'
 import { type Search } from '../searchFilters'
 import { FieldBox, Labelled } from './FieldBox'
+import { FieldText } from './FieldText'
 import { SearchFieldDates } from './SearchFieldDates'
 import { SearchFieldGuests } from './SearchFieldGuests'
 import { SearchFieldLocation } from './SearchFieldLocation'
@@ -69,7 +69,7 @@ export function SearchFormFields({
       </FieldBox>
       <FieldBox size={inRow(4)}>
         <Labelled label={messages.mealType} onPress={onMealTypePress}>
-          <CustomText text={localize(mealTypeToMessage(mealType))} size="small" numberOfLines={1} />
+          <FieldText text={localize(mealTypeToMessage(mealType))} size="small" />
         </Labelled>
       </FieldBox>
     </View>

@@ -65,6 +65,8 @@ export default function TransportWebViewScreen() {
         search={searchFilters}
         title={localize(messages.pageTitle)}
         cover={shownCover}
+        // A card's check can lead to the bank's own app.
+        opensApps
         onNavigate={handleNavigation}
         onLoadEnd={(address) => {
           if (!judgeEngineAddress(address).cover) liftSoon()

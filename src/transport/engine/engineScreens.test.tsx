@@ -1,6 +1,7 @@
 import { HttpLink } from '@apollo/client'
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Linking } from 'react-native'
 import { places } from '../../../backend/world/engine/places'
 import { answerWith } from '../../../testing/account'
 import { holdAnswers } from '../../../testing/network'
@@ -105,6 +106,13 @@ test('asks before the checkout is left', async () => {
   expect(getRoute()?.name).toBe('TransportWebView')
   await wait(500)
   expect(getRoute()?.name).toBe('TabNavigator')
+})
+
+test("a card's check can open the bank's app", async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
+  await open()
+  expect(await webView.goTo('bank-app://confirm?payment=1')).toBe(false)
+  expect(openURL).toHaveBeenCalledWith('bank-app://confirm?payment=1')
 })
 
 test('imports a booking once, however often its address is told', async () => {

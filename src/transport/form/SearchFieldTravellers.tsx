@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
-import { CustomText } from '#/ui/CustomText'
+import { FieldText } from '#/search/form/FieldText'
 import { messages } from './messages'
 
 interface Props {
@@ -15,11 +15,7 @@ export function SearchFieldTravellers({ adultsCount, childrenCount, onPress }: P
   const adults = localize(messages.adultsCount, { adultsCount })
   const children = localize(messages.childrenCount, { childrenCount })
   const field = (
-    <CustomText
-      text={childrenCount > 0 ? `${adults}, ${children}` : adults}
-      size="small"
-      numberOfLines={1}
-    />
+    <FieldText text={childrenCount > 0 ? `${adults}, ${children}` : adults} size="small" />
   )
   if (!onPress) return field
   return (

@@ -98,6 +98,17 @@ test('a form that is left open overnight moves the whole trip ahead, and searche
   ])
 })
 
+test('what is left of several legs is a round trip that returns after it departs', async () => {
+  const { pick } = await open('session-of-ida')
+  await pick(/Departing/, ({ updateDates }) => updateDates!('2030-02-15'))
+  await fireEvent.press(await screen.findByText('Multi-transport'))
+  await fireEvent.press(button('Add transport'))
+  await fireEvent.press(buttons('Delete transport')[0]!)
+  await fireEvent.press(screen.getByText('Round trip'))
+  expect(button(/Departing/)).toHaveTextContent(/15 Feb 30/)
+  expect(button(/Returning/)).toHaveTextContent(/16 Feb 30/)
+})
+
 test('a beta tester chains two to eight legs, whose days stay in order', async () => {
   const { choose, pick } = await open('session-of-ida')
   await choose(/Destination/, 'Rome')

@@ -90,7 +90,7 @@ export const canAddTransport = ({ tripType, transports }: TransportForm) =>
 export function addTransport(form: TransportForm): TransportForm {
   if (!canAddTransport(form)) return form
   const { destination, departureDate } = form.transports.at(-1)!
-  const leg = { ...form.defaultLeg, origin: destination, departureDate }
+  const leg = { origin: destination, ...toLegDates(departureDate) }
   return { ...form, transports: [...form.transports, leg] }
 }
 

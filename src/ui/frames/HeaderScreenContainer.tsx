@@ -59,7 +59,9 @@ export function HeaderScreenContainer({
             text={title ?? ' '}
             fontType="semiBold"
             size="header"
-            {...(title ? { role: 'heading', 'aria-level': 1 } : { 'aria-hidden': true })}
+            {...(title
+              ? { role: 'heading', 'aria-level': 1 }
+              : { 'aria-hidden': true, allowFontScaling: false })}
           />
         </Animated.View>
       </View>

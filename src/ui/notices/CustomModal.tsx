@@ -1,5 +1,6 @@
 import { Fragment, type ReactElement, useId } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { KeyboardAvoidingView } from '#/platform/keyboard'
 import { Colors, Sizes } from '../theme'
 import { Dialog } from './Dialog'
@@ -32,6 +33,12 @@ export function CustomModal({
   avoidKeyboard = false,
 }: Props) {
   const nameId = useId()
+  const { top, bottom, left, right } = useSafeAreaInsets()
+  // Alike on both sides, so that the dialog stays in the middle of the screen.
+  const room = {
+    paddingVertical: Math.max(top, bottom) + Sizes.gutter,
+    paddingHorizontal: Math.max(left, right) + Sizes.gutter,
+  }
 
   return (
     <Dialog
@@ -40,36 +47,39 @@ export function CustomModal({
       onModalHide={onModalHide}
       aria-labelledby={nameId}
     >
-      <KeyboardAvoidingView enabled={avoidKeyboard} style={styles.screen}>
+      <View style={[styles.screen, room]}>
         <View
           testID="CustomModal.backdrop"
           style={styles.backdrop}
           onStartShouldSetResponder={() => true}
           onResponderRelease={onBackdropPress}
         />
-        <View style={[styles.box, { backgroundColor }]}>
-          {title && <View id={nameId}>{title}</View>}
-          {content && (
-            <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
-              <View id={title ? undefined : nameId}>{content}</View>
-            </ScrollView>
-          )}
-          {buttons && (
-            <View style={styles.buttons}>
-              {buttons.map((button, index) => (
-                <Fragment key={index}>{button}</Fragment>
-              ))}
-            </View>
-          )}
-        </View>
-      </KeyboardAvoidingView>
+        <KeyboardAvoidingView enabled={avoidKeyboard} style={styles.middle}>
+          <View style={[styles.box, { backgroundColor }]}>
+            {title && <View id={nameId}>{title}</View>}
+            {content && (
+              <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
+                <View id={title ? undefined : nameId}>{content}</View>
+              </ScrollView>
+            )}
+            {buttons && (
+              <View style={styles.buttons}>
+                {buttons.map((button, index) => (
+                  <Fragment key={index}>{button}</Fragment>
+                ))}
+              </View>
+            )}
+          </View>
+        </KeyboardAvoidingView>
+      </View>
     </Dialog>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Sizes.gutter },
+  screen: { flex: 1 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: Colors.blackSemiTransparent },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   box: {
     width: '100%',
     maxWidth: 500,
