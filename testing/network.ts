@@ -36,7 +36,7 @@ export function createNetwork(backend = createBackend()): Network {
 }
 
 /** Keeps back the answers to what has this text in its operation, until the result is called. */
-export function holdAnswers({ backend }: Network, text = '') {
+export function holdAnswers({ backend }: Pick<Network, 'backend'>, text = '') {
   const { execute } = backend
   let release = () => {}
   const released = new Promise<void>((resolve) => (release = resolve))

@@ -37,4 +37,6 @@ export async function logOut(page: Page) {
   await page.getByRole('tab', { name: 'ACCOUNT' }).click()
   await page.getByTestId('Account.logoutButton').click()
   await expect(page.getByTestId('Account.loginOrRegisterButton')).toBeVisible()
+  // It takes no press within a second.
+  await page.waitForTimeout(1000)
 }

@@ -3,7 +3,7 @@ import { AccessibilityInfo } from 'react-native'
 import { GraphQLError } from 'graphql'
 import * as schema from '../../backend/schema'
 import { customerOf, hotelWith, laterStayOf } from '../../testing/checkout'
-import { type Network } from '../../testing/network'
+import { holdAnswers, type Network } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { toPriceInput } from '#/booking_operations/bookingInput'
@@ -157,6 +157,20 @@ test('countries that cannot be had are offered another try, as no card pays with
   isOut = false
   await press('Try again')
   await see('Austria')
+})
+
+test('a country that comes after the press is not called missing any more', async () => {
+  const backend = createBackend()
+  const deliver = holdAnswers({ backend }, 'countries')
+  jest.spyOn(schema, 'createBackend').mockReturnValue(backend)
+  await open('anna', supplierHotel)
+  await fireEvent.press(await radio('Payment Credit Card'))
+  await complete()
+  await see('To continue, please correct the errors below.')
+  await act(async () => deliver())
+  await see('Austria')
+  // That of the card, which is empty.
+  expect(screen.getAllByText('This field is required.')).toHaveLength(1)
 })
 
 test('the form that has opened does not wait for its price once more', async () => {

@@ -1,5 +1,5 @@
 import { type ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native'
 import { CustomText } from './CustomText'
 import { Colors, Sizes } from './theme'
 
@@ -33,7 +33,7 @@ interface RowProps {
   label: string
   value?: string
   color?: string
-  onPress: () => void
+  onPress: (event: GestureResponderEvent) => void
   testID?: string
 }
 

@@ -10,6 +10,7 @@ import { CustomText } from '#/ui/CustomText'
 import { tabTitlePosY } from '#/ui/frames/frameSizes'
 import { MenuRow, MenuSection } from '#/ui/MenuRows'
 import { Sizes } from '#/ui/theme'
+import { usePressGuard } from '#/ui/usePressGuard'
 import { messages } from './messages'
 import { SettingsPage } from './SettingsPage'
 import { TestingSection } from './TestingSection'
@@ -21,11 +22,14 @@ export default function AccountScreen() {
   const { top } = useSafeAreaInsets()
   const [user] = useUser()
   const logOut = useLogout()
+  const isLoggedIn = user.kind === 'LoggedIn'
+  // The login takes the place of the log-out, where the second of two taps must not open it.
+  const { press } = usePressGuard(isLoggedIn ? logOut : () => navigate('LoginOrRegister'))
 
   return (
     <View testID="Account.container" style={[styles.screen, { paddingTop: top + tabTitlePosY }]}>
       <SettingsPage title={localize(messages.title)}>
-        {user.kind === 'LoggedIn' ? (
+        {isLoggedIn ? (
           <MenuSection title={localize(messages.accountNamePlaceHolder)}>
             <MenuRow
               label={localize(messages.account)}
@@ -34,7 +38,7 @@ export default function AccountScreen() {
             />
             <MenuRow
               label={localize(messages.logout)}
-              onPress={logOut}
+              onPress={press}
               testID="Account.logoutButton"
             />
           </MenuSection>
@@ -43,7 +47,7 @@ export default function AccountScreen() {
             <CustomText text={localize(messages.loginOrRegisterText)} size="small" />
             <CustomButton
               text={localize(messages.loginOrRegister)}
-              onPress={() => navigate('LoginOrRegister')}
+              onPress={press}
               testID="Account.loginOrRegisterButton"
             />
           </View>

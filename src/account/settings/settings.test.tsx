@@ -22,6 +22,13 @@ test('logging out removes the token and keeps the language', async () => {
   expect(screen.queryByText('Testing')).toBeNull()
 })
 
+test('the second of two taps on "Log out" does not open the login, which takes that place', async () => {
+  const { getRoute } = await renderScreen('Account', AccountScreen, { token })
+  await userEvent.press(screen.getByTestId('Account.logoutButton'))
+  await userEvent.press(screen.getByTestId('Account.loginOrRegisterButton'))
+  expect(getRoute()?.name).toBe('Account')
+})
+
 test('a tester changes to a test account', async () => {
   const testersBuild = { ENV: 'beta', TEST_TOKEN_AURELIS_VIP: 'session-of-emil' }
   const before = { ...config, TEST_TOKEN_AURELIS_VIP: undefined }

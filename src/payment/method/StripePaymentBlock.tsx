@@ -94,6 +94,8 @@ export function StripePaymentBlock({
         {({ countries }) => (
           <FormSelect
             {...verdictProps(validators.billingCountry)}
+            // The contact person's is filled in with the countries, which can come after the check.
+            isValid={!validators.billingCountry.hasError || form.billingCountry !== ''}
             label={localize(messages.billingCountry)}
             placeholder={localize(messages.select)}
             value={form.billingCountry}

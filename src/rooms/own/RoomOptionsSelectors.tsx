@@ -3,6 +3,7 @@ import { Price } from '#/display/price/Price'
 import { useLocalize } from '#/i18n/localization'
 import { FormSelect } from '#/ui/forms/FormSelect'
 import { Colors, Sizes } from '#/ui/theme'
+import { useHasLargeText } from '#/ui/useHasLargeText'
 import type { PricedRoom } from '../pricedRoomsFields'
 import type { PersonsEntry } from '../selection/personsEntries'
 import {
@@ -44,6 +45,7 @@ export function RoomOptionsSelectors({
   testIDSuffix,
 }: Props) {
   const localize = useLocalize()
+  const hasLargeText = useHasLargeText()
   const key = { roomId, rateId: rate.id, rateName: rate.name, persons }
   const unchosen: RoomSelection = {
     key,
@@ -68,9 +70,9 @@ export function RoomOptionsSelectors({
 
   return (
     <View>
-      <View style={styles.row}>
+      <View style={[styles.row, hasLargeText && styles.wrappingRow]}>
         <GuestsCountIcon number={persons} />
-        <View style={styles.price}>
+        <View style={[styles.price, hasLargeText && styles.wholePrice]}>
           <Price
             priceDisplay={price.priceDisplay}
             textColor={entry.roomsCount > 0 ? Colors.greenyBlue : Colors.textGreyDark}
@@ -111,6 +113,9 @@ export const countPickerSpace = countWidth + gap
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap, marginTop: Sizes.gutter / 2 },
-  price: { flex: 1, alignItems: 'flex-end' },
+  wrappingRow: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  price: { flexGrow: 1, flexShrink: 1, flexBasis: 0, alignItems: 'flex-end' },
+  // Rather than break within its digits, it sends the number of rooms to the next line.
+  wholePrice: { flexShrink: 0, flexBasis: 'auto' },
   count: { width: countWidth },
 })
