@@ -34,7 +34,8 @@ export function RangeLabels({ ends, theme = 'light' }: Props) {
           {index > 0 && (
             <CustomText
               aria-hidden
-              text=" · "
+              // A phone may drop a plain space at the end.
+              text={'\u00A0·\u00A0'}
               size={size}
               maxFontSizeMultiplier={largestFontScale}
               fontType="semiBold"
