@@ -51,10 +51,11 @@ function getFirstStay(params: Routes['HotelDetails']): Stay {
 }
 
 /** What a card or a link says of the stay, and for the rest what there was. */
-export function applyLinkedStay({ dates, guests }: Stay, params: Routes['HotelDetails']): Stay {
+export function applyLinkedStay(stay: Stay, params: Routes['HotelDetails']): Stay {
   return {
-    dates: [readDates(params), dates].find(isChosen) ?? dates,
-    guests: readGuests(params) ?? guests,
+    ...stay,
+    dates: [readDates(params)].find(isChosen) ?? stay.dates,
+    guests: readGuests(params) ?? stay.guests,
   }
 }
 

@@ -36,7 +36,7 @@ export function HotelDetailsSearch({
         onPress={() =>
           navigate('DateRangePicker', {
             dates,
-            setDates: (dates) => setChosenStay({ dates, guests }),
+            setDates: (dates) => setChosenStay({ ...chosenStay, dates }),
           })
         }
       >
@@ -47,7 +47,7 @@ export function HotelDetailsSearch({
         onPress={() =>
           navigate('GuestsSelector', {
             guests,
-            setGuests: (guests) => setChosenStay({ dates, guests }),
+            setGuests: (guests) => setChosenStay({ ...chosenStay, guests }),
           })
         }
       >

@@ -4,6 +4,7 @@ import { CustomText } from '../CustomText'
 import { Colors, Sizes } from '../theme'
 import { useIsNarrow } from '../useIsNarrow'
 import { type CalendarTheme, calendarThemes } from './calendarThemes'
+import { largestFontScale } from './monthSizes'
 
 interface RangeEnd {
   /** Stands in the place of a date that is not chosen. */
@@ -31,7 +32,15 @@ export function RangeLabels({ ends, theme = 'light' }: Props) {
       {ends.map((end, index) => (
         <Fragment key={end.name}>
           {index > 0 && (
-            <CustomText aria-hidden text=" · " size={size} fontType="semiBold" color={text} />
+            <CustomText
+              aria-hidden
+              // A phone may drop a plain space at the end.
+              text={'\u00A0·\u00A0'}
+              size={size}
+              maxFontSizeMultiplier={largestFontScale}
+              fontType="semiBold"
+              color={text}
+            />
           )}
           <EndLabel {...end} size={size} color={text} />
         </Fragment>
@@ -59,6 +68,7 @@ function EndLabel({ name, date, hasFocus, onPress, size, color }: LabelProps) {
         text={date || name}
         size={size}
         numberOfLines={1}
+        maxFontSizeMultiplier={largestFontScale}
         fontType={hasFocus ? 'bold' : 'semiBold'}
         color={date ? color : Colors.textGreyLight}
       />
