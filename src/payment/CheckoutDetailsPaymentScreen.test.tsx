@@ -667,6 +667,20 @@ describe('one step back and on again', () => {
     },
   )
 
+  test("a code whose price can never be had stands in nobody's way", async () => {
+    const app = await open('anna', supplierHotel)
+    await isReady()
+    loseAnswers(app, 'RecalculateFinalPrice', 1, 2, 3)
+    await applyCode('trip10')
+    await see('We could not get the current price of your booking.')
+    await returnFrom(app)
+    await press('Try again')
+    await press('I want the normal price')
+    await isReady()
+    screen.getByDisplayValue('TRIP10')
+    expect(screen.queryByText('Delete voucher code')).toBeNull()
+  })
+
   test('the normal price takes the place of a deal without a price only when it is wanted', async () => {
     const app = await open('emil', hotelWith('VOYARO', 'PRICE_DEAL'))
     await isReady()

@@ -40,6 +40,8 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
   const amountOf = (name: EPaymentBalance) =>
     appliedBalances.includes(name) ? balances[name] : undefined
   const { payDepositOnly = false, voucherCode } = choices
+  const isReduced =
+    (isDealChosen && !isDealFailed) || voucherCode.isApplied || appliedBalances.length > 0
 
   const sources = {
     ...getInputSources(purchase, form),
@@ -90,6 +92,14 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
     },
     lacksRoomPrice: hasError(rooms),
     choose,
+    /** Something chosen lowers the price, which might be had without it. */
+    isReduced,
+    chooseNormalPrice: () =>
+      choose({
+        wantsDeal: false,
+        voucherCode: { ...voucherCode, isApplied: false },
+        appliedBalances: [],
+      }),
     getBookingInput,
     deal,
     isDealChosen,
