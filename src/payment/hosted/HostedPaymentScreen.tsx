@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -48,6 +49,7 @@ function WaitForBooking({
 }) {
   const client = useApolloClient()
   const { navigate } = useNavigate()
+  const isFocused = useIsFocused()
   const [hasFailed, setHasFailed] = useState(false)
   useOpenOutcome(!hasFailed)
   useEffect(() => notePayment(qzPaymentId, { isHandedIn: true }), [qzPaymentId])
@@ -66,7 +68,8 @@ function WaitForBooking({
     navigate('AurelisInquiryConfirmation', { email: inquiryEmail, bookingNumber })
   }
 
-  usePaymentStatus(qzPaymentId, {
+  // Each end leads home, and would close what a link has opened above. It is learnt on the way back.
+  usePaymentStatus(isFocused && !hasFailed ? qzPaymentId : undefined, {
     onBookingCreated: (bookingNumber) => showBooking(bookingNumber, false),
     onBookingCreationFailure(status, bookingNumber) {
       reportError(
