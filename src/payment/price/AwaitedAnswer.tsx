@@ -11,17 +11,18 @@ import { messages } from './messages'
 import { type LatestAnswer } from '#/api/useLatestAnswer'
 
 interface Props extends LatestAnswer<never> {
-  /** Another way out than to ask again. */
+  /** Another way out than to ask again, unless it is the connection that is missing. */
   children?: ReactNode
 }
 
 /** Fills the screen until there is a first answer. */
 export function AwaitedAnswer({ status, askAgain, children }: Props) {
+  const isConnected = useIsConnected()
   if (status !== 'failed') return <LoadingIndicator />
   return (
     <View style={styles.screen}>
       <FailedAnswer askAgain={askAgain} />
-      {children}
+      {isConnected && children}
     </View>
   )
 }
