@@ -197,6 +197,19 @@ test('a slow checkout is made once, and the screen cannot be left before its ans
   expect(app.ledger()).toHaveLength(1)
 })
 
+test('the next step of a slow payment opens above no page but its own', async () => {
+  const app = await open('anna', supplierHotel)
+  const checkout = holdAnswer('CreateHostedCheckout')
+  await complete()
+  await app.cover('HotelDetails')
+  await checkout.deliver()
+  await pass(3000)
+  expect(app.getRoute()?.name).toBe('HotelDetails')
+  await app.goBack()
+  await app.reachesHostedPayment()
+  expect(app.ledger()).toHaveLength(1)
+})
+
 test('a checkout that is never answered lets go of the screen, and its late answer is dropped', async () => {
   const app = await open('anna', supplierHotel)
   const answer = holdAnswer('CreateHostedCheckout')

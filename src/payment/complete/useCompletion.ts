@@ -1,6 +1,6 @@
 import { type ApolloClient } from '@apollo/client'
 import { useApolloClient, useReactiveVar } from '@apollo/client/react'
-import { useIsFocused, usePreventRemove } from '@react-navigation/native'
+import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
 import {
@@ -47,6 +47,7 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
   const localize = useLocalize()
   const client = useApolloClient()
   const isFocused = useIsFocused()
+  const navigation = useNavigation()
   const { navigate } = useNavigate()
   const createCheckout = useCreateCheckout()
   const profile = useEmailSettingsScreenQuery()
@@ -86,6 +87,15 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
   const press = (order: Order) =>
     send({ type: 'pressed', order, payer: account === undefined ? undefined : payerOf(account) })
 
+  /** A link may have opened a page above, which the payment's end would close. */
+  const whenInFront = (open: () => void) => {
+    if (navigation.isFocused()) return open()
+    const stopWaiting = navigation.addListener('focus', () => {
+      stopWaiting()
+      open()
+    })
+  }
+
   const perform = (task: Exclude<Task, DeviceTask>) => {
     switch (task.task) {
       case 'findPayer':
@@ -112,8 +122,10 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
       case 'navigateToHostedPayment': {
         const { qzPaymentId, redirectUrl } = task
         const checkPaymentStatusImmediately = redirectUrl === ''
-        navigate('HostedPayment', { qzPaymentId, redirectUrl, checkPaymentStatusImmediately })
-        return setTimeout(() => send({ type: 'released' }), handOverTime)
+        return whenInFront(() => {
+          navigate('HostedPayment', { qzPaymentId, redirectUrl, checkPaymentStatusImmediately })
+          setTimeout(() => send({ type: 'released' }), handOverTime)
+        })
       }
       case 'handleApiError':
         showDefaultErrorToastMessage(intl)
@@ -175,6 +187,7 @@ const kindsWithOpenOutcome: Completion['kind'][] = [
   'checkingPayments',
   'confirmingCard',
   'cardInDoubt',
+  'handedOver',
 ]
 
 const kindsUnderWay: Completion['kind'][] = [
