@@ -460,6 +460,28 @@ describe('a voucher code', () => {
   })
 })
 
+test('a deposit that its own amount rules out gives way to the full price, once', async () => {
+  const backend = createBackend()
+  jest.spyOn(schema, 'createBackend').mockReturnValue({
+    ...backend,
+    execute: async (operation) => {
+      const answer = await backend.execute(operation)
+      const { input } = (operation.variables ?? {}) as { input?: { price?: { value: number } } }
+      const isSmall = (input?.price?.value ?? Infinity) < 100
+      return JSON.parse(
+        JSON.stringify(answer, (key, value) =>
+          key === 'isDepositPaymentPossible' ? value && !isSmall : value,
+        ),
+      )
+    },
+  })
+  const app = await open('emil', hotelWith('VOYARO', 'FIXED_PRICE_DEAL'))
+  await isReady()
+  await pass(3000)
+  expect(button()).toBeEnabled()
+  expect(app.sent('RecalculateFinalPrice').length).toBeLessThan(6)
+})
+
 test('the price of former choices does not replace that of the present ones', async () => {
   await open('clara', supplierHotel)
   await isReady()

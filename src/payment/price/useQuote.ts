@@ -77,7 +77,8 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
     if (isDepositPaymentPossible && choices.payDepositOnly === undefined) {
       choose({ payDepositOnly: true })
     }
-    if (!isDepositPaymentPossible && payDepositOnly) choose({ payDepositOnly: undefined })
+    // Not absent again: where only the full price allows a deposit, the two would take turns for ever.
+    if (!isDepositPaymentPossible && payDepositOnly) choose({ payDepositOnly: false })
   })
 
   // In place of a deal whose price has failed, the normal price is shown, but only paid if it is wanted.
