@@ -211,6 +211,19 @@ test('a slow checkout is made once, and the screen cannot be left before its ans
   expect(app.ledger()).toHaveLength(1)
 })
 
+test('the next step of a slow payment opens above no page but its own', async () => {
+  const app = await open('anna', supplierHotel)
+  const checkout = holdAnswer('CreateHostedCheckout')
+  await complete()
+  await app.cover('HotelDetails')
+  await checkout.deliver()
+  await pass(3000)
+  expect(app.getRoute()?.name).toBe('HotelDetails')
+  await app.goBack()
+  await app.reachesHostedPayment()
+  expect(app.ledger()).toHaveLength(1)
+})
+
 test('a checkout that is never answered lets go of the screen, and its late answer is dropped', async () => {
   const app = await open('anna', supplierHotel)
   const answer = holdAnswer('CreateHostedCheckout')
@@ -461,6 +474,28 @@ describe('a voucher code', () => {
   })
 })
 
+test('a deposit that its own amount rules out gives way to the full price, once', async () => {
+  const backend = createBackend()
+  jest.spyOn(schema, 'createBackend').mockReturnValue({
+    ...backend,
+    execute: async (operation) => {
+      const answer = await backend.execute(operation)
+      const { input } = (operation.variables ?? {}) as { input?: { price?: { value: number } } }
+      const isSmall = (input?.price?.value ?? Infinity) < 100
+      return JSON.parse(
+        JSON.stringify(answer, (key, value) =>
+          key === 'isDepositPaymentPossible' ? value && !isSmall : value,
+        ),
+      )
+    },
+  })
+  const app = await open('emil', hotelWith('VOYARO', 'FIXED_PRICE_DEAL'))
+  await isReady()
+  await pass(3000)
+  expect(button()).toBeEnabled()
+  expect(app.sent('RecalculateFinalPrice').length).toBeLessThan(6)
+})
+
 test('the price of former choices does not replace that of the present ones', async () => {
   await open('clara', supplierHotel)
   await isReady()
@@ -680,6 +715,20 @@ describe('one step back and on again', () => {
       await isReady()
     },
   )
+
+  test("a code whose price can never be had stands in nobody's way", async () => {
+    const app = await open('anna', supplierHotel)
+    await isReady()
+    loseAnswers(app, 'RecalculateFinalPrice', 1, 2, 3)
+    await applyCode('trip10')
+    await see('We could not get the current price of your booking.')
+    await returnFrom(app)
+    await press('Try again')
+    await press('I want the normal price')
+    await isReady()
+    screen.getByDisplayValue('TRIP10')
+    expect(screen.queryByText('Delete voucher code')).toBeNull()
+  })
 
   test('the normal price takes the place of a deal without a price only when it is wanted', async () => {
     const app = await open('emil', hotelWith('VOYARO', 'PRICE_DEAL'))

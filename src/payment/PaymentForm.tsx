@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { type ScrollViewProps, StyleSheet, View } from 'react-native'
+import { combine, type LatestAnswer } from '#/api/useLatestAnswer'
 import { CheckInPassed } from '#/checkout/CheckInPassed'
 import { CheckoutCompleteSection } from '#/checkout/completion/CheckoutCompleteSection'
 import { ErrorBlock } from '#/checkout/ErrorBlock'
@@ -16,6 +17,7 @@ import { type FormScroller, FormScrollView } from '#/ui/forms/FormScrollView'
 import { BottomBar } from '#/ui/frames/BottomBar'
 import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
+import { TextButton } from '#/ui/TextButton'
 import { Colors, Elements, Sizes } from '#/ui/theme'
 import { EpaymentMethodsBlock } from './balances/EpaymentMethodsBlock'
 import { VoucherCodeBlock } from './balances/VoucherCodeBlock'
@@ -23,12 +25,12 @@ import { CompletionModal } from './complete/CompletionModal'
 import { useCompleteButton } from './complete/useCompleteButton'
 import { isUnderWay } from './complete/useCompletion'
 import { DealChoice } from './deals/DealChoice'
+import { messages as dealMessages } from './deals/messages'
 import { CheckoutPaymentType } from './method/CheckoutPaymentType'
 import { CheckoutCancellationPoliciesNotes } from './notes/CheckoutCancellationPoliciesNotes'
 import { CheckoutNotes } from './notes/CheckoutNotes'
 import { AwaitedAnswer, FailedAnswer } from './price/AwaitedAnswer'
 import { PurchaseSummary } from './price/PurchaseSummary'
-import { combine, type LatestAnswer } from '#/api/useLatestAnswer'
 import { useQuote } from './price/useQuote'
 import { type Means, type Purchase } from './purchase'
 
@@ -59,7 +61,18 @@ export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }:
   if (hasCheckInPassed && !isPaying) return <CheckInPassed />
   // The price of a room is asked for by the step before.
   if (quote.lacksRoomPrice) return <AwaitedAnswer status="failed" askAgain={goBack} />
-  if (!calculation) return <AwaitedAnswer {...price} />
+  if (!calculation) {
+    return (
+      <AwaitedAnswer {...price}>
+        {quote.isReduced && (
+          <TextButton
+            text={localize(dealMessages.bookNormalPriceChoice)}
+            onPress={quote.chooseNormalPrice}
+          />
+        )}
+      </AwaitedAnswer>
+    )
+  }
 
   // The veil keeps fingers off the form, but not a keyboard.
   const choose = (part: Partial<PaymentChoices>) => !isPaying && quote.choose(part)

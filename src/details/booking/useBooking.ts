@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { onNextFocus } from '#/navigation/onNextFocus'
 import { useNavigate } from '#/navigation/useNavigate'
 import { type PricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { beginCheckout, type Checkout } from '#/rooms/form/checkout'
@@ -109,10 +110,7 @@ export function useBooking(
     if (!isCheckoutEnabled) return setDialog('comingSoon')
     clubDates.openCalendar(voyaroProperty?.rooms[0]?.id)
     // A page that is covered cannot be scrolled everywhere.
-    const stopWaiting = navigation.addListener('focus', () => {
-      stopWaiting()
-      scrollTo('HotelDetailsSearch')
-    })
+    onNextFocus(navigation, () => scrollTo('HotelDetailsSearch'))
   }
 
   function onPickerDismiss() {

@@ -227,7 +227,8 @@ function afterCheck(order: PayersOrder, payments: CheckedPayment[]): Step {
     (payment) =>
       !isUnpaid(payment) && payment.told !== payment.news && payment.told !== 'inProgress',
   )
-  // A link may have opened this checkout above the page, which can then still be paid.
+  // A link may have opened this checkout above the page, which can then still be paid. Or its booking is
+  // only late, and is found before a further press pays.
   const isOver = (payment: CheckedPayment) =>
     payment.news === 'failed' || (isUnpaid(payment) && payment.isOfFormerRun)
   const [next, ...tasks]: Step =

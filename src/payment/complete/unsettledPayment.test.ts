@@ -46,6 +46,9 @@ test('those of older versions are read, and damaged ones keep nobody from paying
     '{"anna":[null,{"told":"noAnswer"},{"qzPaymentId":7,"told":"noAnswer"}],"ben":null}',
   )
   expect(await restart()).toMatchObject({ anna: [{ qzPaymentId: 7, told: 'noAnswer' }], ben: [] })
+  // The backend may send its long numbers as texts.
+  await AsyncStorage.setItem('unsettledPayments', '{"anna":[{"qzPaymentId":"7000000001"}]}')
+  expect(await restart()).toMatchObject({ anna: [{ qzPaymentId: '7000000001' }] })
   await AsyncStorage.setItem('unsettledPayments', '{"anna":7')
   expect(await restart()).toEqual({})
 })

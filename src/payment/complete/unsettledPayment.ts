@@ -43,9 +43,12 @@ export async function restoreUnsettledPayments() {
 
 /** A damaged entry costs only itself. Older versions kept the id of one payment for each account. */
 function readPayment(entry: unknown): UnsettledPayment | [] {
-  const payment = typeof entry === 'number' ? { qzPaymentId: entry } : (entry as UnsettledPayment)
-  return typeof payment?.qzPaymentId === 'number' ? { ...payment, isOfFormerRun: true } : []
+  const payment = isId(entry) ? { qzPaymentId: entry } : (entry as UnsettledPayment | null)
+  return isId(payment?.qzPaymentId) ? { ...payment, isOfFormerRun: true } : []
 }
+
+/** As the backend has sent it. */
+const isId = (value: unknown): value is PaymentId => ['number', 'string'].includes(typeof value)
 
 export function keepPayment(account: string, qzPaymentId: PaymentId) {
   const payments = unsettledPayments()[account] ?? []

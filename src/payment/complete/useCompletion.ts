@@ -1,6 +1,6 @@
 import { type ApolloClient } from '@apollo/client'
 import { useApolloClient, useReactiveVar } from '@apollo/client/react'
-import { useIsFocused, usePreventRemove } from '@react-navigation/native'
+import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
 import {
@@ -11,6 +11,7 @@ import { NoDataError } from '#/api/decode/decodeAnswers'
 import { isHandledByApp } from '#/api/errorCode'
 import { type PaymentId } from '#/booking_operations/bookingInput'
 import { useLocalize } from '#/i18n/localization'
+import { onNextFocus } from '#/navigation/onNextFocus'
 import { useNavigate } from '#/navigation/useNavigate'
 import { confirmCardPayment, lookUpCardPayment } from '#/platform/card/cardKit'
 import { type PaymentIntent } from '#/platform/card/cardTypes'
@@ -47,6 +48,7 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
   const localize = useLocalize()
   const client = useApolloClient()
   const isFocused = useIsFocused()
+  const navigation = useNavigation()
   const { navigate } = useNavigate()
   const createCheckout = useCreateCheckout()
   const profile = useEmailSettingsScreenQuery()
@@ -112,8 +114,12 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
       case 'navigateToHostedPayment': {
         const { qzPaymentId, redirectUrl } = task
         const checkPaymentStatusImmediately = redirectUrl === ''
-        navigate('HostedPayment', { qzPaymentId, redirectUrl, checkPaymentStatusImmediately })
-        return setTimeout(() => send({ type: 'released' }), handOverTime)
+        const open = () => {
+          navigate('HostedPayment', { qzPaymentId, redirectUrl, checkPaymentStatusImmediately })
+          setTimeout(() => send({ type: 'released' }), handOverTime)
+        }
+        // A link may have opened a page above, which the payment's end would close.
+        return navigation.isFocused() ? open() : onNextFocus(navigation, open)
       }
       case 'handleApiError':
         showDefaultErrorToastMessage(intl)
@@ -175,6 +181,7 @@ const kindsWithOpenOutcome: Completion['kind'][] = [
   'checkingPayments',
   'confirmingCard',
   'cardInDoubt',
+  'handedOver',
 ]
 
 const kindsUnderWay: Completion['kind'][] = [

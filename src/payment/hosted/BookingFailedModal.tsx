@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -12,12 +13,13 @@ export function BookingFailedModal() {
   const localize = useLocalize()
   const { navigate } = useNavigate()
   const { emailCustomerCare } = useLocalConfiguration()
-  const [isVisible, setIsVisible] = useState(true)
+  const isFocused = useIsFocused()
+  const [isRead, setIsRead] = useState(false)
 
   return (
     <CustomModal
-      isVisible={isVisible}
-      onModalHide={() => navigate('Home')}
+      isVisible={isFocused && !isRead}
+      onModalHide={() => isRead && navigate('Home')}
       content={
         <CustomText
           text={`${localize(messages.bookingFailedModalMessage)} ${emailCustomerCare}`}
@@ -30,7 +32,7 @@ export function BookingFailedModal() {
           key="back"
           testID="HostedPayment.bookingFailedModalButton"
           text={localize(messages.bookingFailedModalButtonText)}
-          onPress={() => setIsVisible(false)}
+          onPress={() => setIsRead(true)}
         />,
       ]}
     />

@@ -150,6 +150,31 @@ test.each([
   expect(unsettledPayments()).toEqual({ [karla]: unsettled })
 })
 
+test('a page that a link has opened above stays open when the booking is made', async () => {
+  const { getRoute, cover, goBack } = await openPayment({ isPaid: true })
+  await wait(1000)
+  await cover('HotelDetails')
+  await wait(10_000)
+  expect(getRoute()?.name).toBe('HotelDetails')
+  await goBack()
+  await wait(10_000)
+  expect(getRoute()?.name).toBe('BookingConfirmation')
+})
+
+test('the word on a failed booking lies on no page above, and closes none', async () => {
+  const { getRoute, cover, goBack } = await openPayment({
+    street: 'BOOKING_ERROR_GENERIC',
+    isPaid: true,
+  })
+  await wait(6000)
+  await cover('HotelDetails')
+  await wait(1000)
+  expect(screen.queryByText(/Please contact us/, { includeHiddenElements: true })).toBeNull()
+  expect(getRoute()?.name).toBe('HotelDetails')
+  await goBack()
+  expect(screen.getByText(/Please contact us/)).toBeOnTheScreen()
+})
+
 test("an inquiry of the club ends on its own confirmation, not on a booking's", async () => {
   const backend = createBackend()
   const { ask, choose } = customerOf(backend, 'emil')

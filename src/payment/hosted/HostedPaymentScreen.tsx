@@ -68,8 +68,8 @@ function WaitForBooking({
     navigate('AurelisInquiryConfirmation', { email: inquiryEmail, bookingNumber })
   }
 
-  // The confirmation would close the page that a link has opened above this one, and what is done there.
-  usePaymentStatus(isFocused ? qzPaymentId : undefined, {
+  // Each end leads home, and would close what a link has opened above. It is learnt on the way back.
+  usePaymentStatus(isFocused && !hasFailed ? qzPaymentId : undefined, {
     onBookingCreated: (bookingNumber) => showBooking(bookingNumber, false),
     onBookingCreationFailure(status, bookingNumber) {
       reportError(

@@ -1,3 +1,4 @@
+import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useIsConnected } from '#/api/connectivity'
 import { ErrorBlock } from '#/checkout/ErrorBlock'
@@ -9,12 +10,19 @@ import { Elements, Sizes } from '#/ui/theme'
 import { messages } from './messages'
 import { type LatestAnswer } from '#/api/useLatestAnswer'
 
+interface Props extends LatestAnswer<never> {
+  /** Another way out than to ask again, unless it is the connection that is missing. */
+  children?: ReactNode
+}
+
 /** Fills the screen until there is a first answer. */
-export function AwaitedAnswer({ status, askAgain }: LatestAnswer<never>) {
+export function AwaitedAnswer({ status, askAgain, children }: Props) {
+  const isConnected = useIsConnected()
   if (status !== 'failed') return <LoadingIndicator />
   return (
     <View style={styles.screen}>
       <FailedAnswer askAgain={askAgain} />
+      {isConnected && children}
     </View>
   )
 }

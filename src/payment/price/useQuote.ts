@@ -40,6 +40,8 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
   const amountOf = (name: EPaymentBalance) =>
     appliedBalances.includes(name) ? balances[name] : undefined
   const { payDepositOnly = false, voucherCode } = choices
+  const isReduced =
+    (isDealChosen && !isDealFailed) || voucherCode.isApplied || appliedBalances.length > 0
 
   const sources = {
     ...getInputSources(purchase, form),
@@ -75,7 +77,8 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
     if (isDepositPaymentPossible && choices.payDepositOnly === undefined) {
       choose({ payDepositOnly: true })
     }
-    if (!isDepositPaymentPossible && payDepositOnly) choose({ payDepositOnly: undefined })
+    // Not absent again: where only the full price allows a deposit, the two would take turns for ever.
+    if (!isDepositPaymentPossible && payDepositOnly) choose({ payDepositOnly: false })
   })
 
   // In place of a deal whose price has failed, the normal price is shown, but only paid if it is wanted.
@@ -90,6 +93,14 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
     },
     lacksRoomPrice: hasError(rooms),
     choose,
+    /** Something chosen lowers the price, which might be had without it. */
+    isReduced,
+    chooseNormalPrice: () =>
+      choose({
+        wantsDeal: false,
+        voucherCode: { ...voucherCode, isApplied: false },
+        appliedBalances: [],
+      }),
     getBookingInput,
     deal,
     isDealChosen,
