@@ -69,7 +69,7 @@ function WaitForBooking({
   }
 
   // The confirmation would close the page that a link has opened above this one, and what is done there.
-  usePaymentStatus(isFocused ? qzPaymentId : undefined, {
+  usePaymentStatus(isFocused && !hasFailed ? qzPaymentId : undefined, {
     onBookingCreated: (bookingNumber) => showBooking(bookingNumber, false),
     onBookingCreationFailure(status, bookingNumber) {
       reportError(

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
+import { useNavigation } from '@react-navigation/native'
 import { firstValueFrom, from, timeout } from 'rxjs'
 import { useEmailSettingsScreenQuery } from '#/account/settings/EmailSettingsScreenQuery'
 import { isHandledByApp } from '#/api/errorCode'
@@ -18,12 +19,25 @@ export function useFlightImport() {
   const client = useApolloClient()
   const localize = useLocalize()
   const { navigate } = useNavigate()
+  const navigation = useNavigation()
   const profile = useEmailSettingsScreenQuery()
   const account = profile.state === 'data' ? profile.data.user.auth.current.email : undefined
 
+  const tellByToast = (text: string) =>
+    Toast.showSuccess(localize(messages.flightImportErrorTitle), text)
+
   function showConfirmation(outcome: Routes['BookingConfirmation']) {
-    navigate('Home')
-    navigate('BookingConfirmation', outcome)
+    const show = () => {
+      navigate('Home')
+      navigate('BookingConfirmation', outcome)
+    }
+    if (navigation.isFocused()) return show()
+    // It would close the page that a link has opened above this one, and what is done there.
+    tellByToast(outcome.isFlightImportError ? localize(messages.flightImportError) : '')
+    const stopWaiting = navigation.addListener('focus', () => {
+      stopWaiting()
+      show()
+    })
   }
 
   function handleFlightImportError(message: string) {
@@ -43,12 +57,7 @@ export function useFlightImport() {
       (bookingNumber) => showConfirmation({ bookingNumber }),
       (error: Error) => {
         // The login or the demand to upgrade replaces every screen, the confirmation too.
-        if (isHandledByApp(error)) {
-          Toast.showSuccess(
-            localize(messages.flightImportErrorTitle),
-            localize(messages.flightImportError),
-          )
-        }
+        if (isHandledByApp(error)) tellByToast(localize(messages.flightImportError))
         handleFlightImportError(error.message)
       },
     )
