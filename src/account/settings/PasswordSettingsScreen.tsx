@@ -55,7 +55,7 @@ export default function PasswordSettingsScreen() {
       onDone(status, place) {
         // Also for whoever has left the screen: they must not count on the new password.
         if (status !== 'OK') Toast.showError(localize(refusals[status]), '')
-        else if (place === 'inFront') goBack()
+        else if (place !== 'closed') goBack()
       },
     })
   }

@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native'
+import { act, screen, userEvent } from '@testing-library/react-native'
 import { fillIn, pressEnterIn, sentTo } from '../../../testing/account'
 import { loseAnswers } from '../../../testing/bookings'
 import { holdAnswers } from '../../../testing/network'
@@ -84,6 +84,20 @@ describe('a new password', () => {
     await screen.findByText(reason)
     expect(sentTo('changePassword', network)).toHaveLength(requests)
     expect(getRoute()?.name).toBe('PasswordSettings')
+  })
+
+  test('that was set below the page of a link is not asked for again', async () => {
+    const { network, cover, goBack, getRoute } = await open()
+    const release = holdAnswers(network)
+    await save('anna-travels', 'new-one-1')
+    await cover('HotelDetails')
+    await act(async () => {
+      release()
+      await new Promise((resolve) => setTimeout(resolve, 300))
+    })
+    expect(getRoute()?.name).toBe('HotelDetails')
+    await goBack()
+    expect(getRoute()?.name).toBe('TabNavigator')
   })
 
   test('is sent once, as it was typed', async () => {

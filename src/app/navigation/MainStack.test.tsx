@@ -256,6 +256,7 @@ test('a press on a tab scrolls its first screen to the top and leads there', asy
 
 describe('a link', () => {
   const link = `https://${config.LINK_HOST}/detail?id=12`
+  const stored = (id: string) => `https://${config.LINK_HOST}/dl/${id}`
   const arrive = (link: string) => act(async () => mockLinks.report(link))
 
   test('that came before the first screen opens above it, once', async () => {
@@ -289,7 +290,6 @@ describe('a link', () => {
   })
 
   test('that is stored is asked after anew when it is opened once more', async () => {
-    const stored = (id: string) => `https://${config.LINK_HOST}/dl/${id}`
     await start()
     for (const id of ['a', 'a', 'b']) {
       const former = shown.goBack
@@ -314,13 +314,16 @@ describe('a link', () => {
     expect(await back()).toBe('Home')
   })
 
+  const toHotel = ({ replace }: Navigate) => replace('HotelDetails', { propertyId: '12' })
+  const onwards = ({ push }: Navigate) => push('ContactOptions')
   test.each([
-    ['whose page is in front when the session ends is seen after the log-in', true],
-    ['whose page was left before the session ended is not', false],
-  ])('%s', async (_, isInFront) => {
+    ['whose page is in front when the session ends is seen after the log-in', link, [], true],
+    ['that is stored is so, too, once its hotel shows', stored('a'), [toHotel], true],
+    ['whose page was left before the session ended is not', link, [onwards], false],
+  ])('%s', async (_, link, ways, isInFront) => {
     await start()
     await arrive(link)
-    if (!isInFront) await go(({ push }) => push('ContactOptions'))
+    for (const way of ways) await go(way)
     await screen.unmount()
     await start('LoginOrRegister')
     expect(shown.name).toBe('LoginOrRegister')

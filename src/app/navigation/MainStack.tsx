@@ -65,7 +65,11 @@ export function MainStack({ firstScreen = 'Home', isBehindGate = false }: Props)
     }
     const stops = [
       navigation.addListener('state', () => {
-        if (navigation.getCurrentRoute()?.key !== linkedPage?.key) linkedPage = undefined
+        const inFront = navigation.getCurrentRoute()
+        if (inFront?.key === linkedPage?.key) return
+        // A stored link gives way to the page of its hotel.
+        const isItsHotel = linkedPage?.name === 'DeepLink' && inFront?.name === 'HotelDetails'
+        linkedPage = isItsHotel ? inFront : undefined
       }),
       followBackButton(navigation),
       smoothScreenChanges(navigation),

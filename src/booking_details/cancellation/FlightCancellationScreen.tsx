@@ -32,7 +32,7 @@ export default function FlightCancellationScreen() {
       onDone(_, place) {
         onMessageSent?.()
         Toast.showSuccess(localize(messages.confirmationTitle), localize(messages.confirmationText))
-        if (place === 'inFront') goBack()
+        if (place !== 'closed') goBack()
       },
     })
 

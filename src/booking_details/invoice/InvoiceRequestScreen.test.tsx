@@ -60,6 +60,18 @@ test('after a failure the form stays as it was typed', async () => {
   expect(setInvoiceRequested).not.toHaveBeenCalled()
 })
 
+test('a form that was sent is not found again below the page of a link', async () => {
+  const { network, goBack, cover, getRoute } = await fillIn(ofAnna.rome, 'Alpine Ltd')
+  const release = holdAnswers(network, 'requestBookingInvoice')
+  await submit()
+  await cover('HotelDetails')
+  await act(async () => release())
+  expect(await screen.findByText('Invoice Request was sent!')).toBeOnTheScreen()
+  expect(getRoute()?.name).toBe('HotelDetails')
+  await goBack()
+  expect(getRoute()?.name).toBe('TabNavigator')
+})
+
 test('a late answer marks the booking and closes no other screen', async () => {
   const { network, setInvoiceRequested, goBack, cover, getRoute } = await fillIn(
     ofAnna.rome,

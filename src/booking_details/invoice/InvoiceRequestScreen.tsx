@@ -36,7 +36,7 @@ export default function InvoiceRequestScreen() {
           )
         }
         setInvoiceRequested?.(true)
-        if (place === 'inFront') goBack()
+        if (place !== 'closed') goBack()
       },
     })
 

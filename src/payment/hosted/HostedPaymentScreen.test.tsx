@@ -114,11 +114,14 @@ test("pages beside the payment open outside, and so does a bank's app", async ()
   expect(openURL.mock.calls).toEqual([['https://paypal.example/help'], ['bankapp://pay']])
 })
 
-test('a failed booking is reported and told, and leads home', async () => {
-  const { getRoute, bookingNumber } = await openPayment({
+test('a failed booking is reported once and told, and leads home', async () => {
+  const { cover, getRoute, goBack, bookingNumber } = await openPayment({
     street: 'BOOKING_ERROR_GENERIC',
     isPaid: true,
   })
+  await wait(6000)
+  await cover('HotelDetails')
+  await goBack()
   await wait(6000)
   expect(screen.getByText(/Please contact us at care@voyaro.example$/)).toBeOnTheScreen()
   expect(jest.mocked(reportError).mock.calls).toEqual([

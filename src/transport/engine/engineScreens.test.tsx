@@ -231,6 +231,22 @@ test('who has booked is told so, also when the session has ended meanwhile', asy
   )
 })
 
+test('under the page of a link, a toast tells of the booking, and the confirmation waits', async () => {
+  const { network, getRoute, cover, goBack } = await open()
+  await webView.firstAddress()
+  const release = holdAnswers(network)
+  await webView.goTo(`${engine}/qw/booking-confirmation/A1`)
+  await cover('HotelDetails')
+  const toast = jest.spyOn(Toast, 'showSuccess')
+  await act(async () => release())
+  await waitFor(() =>
+    expect(toast).toHaveBeenCalledWith('Your booking is confirmed', expect.any(String)),
+  )
+  expect(getRoute()?.name).toBe('HotelDetails')
+  await goBack()
+  await waitFor(() => expect(getRoute()?.name).toBe('BookingConfirmation'))
+})
+
 test('a search that is refused leads back', async () => {
   const { getRoute } = await open({ transports: [{ ...leg, departureDate: '2001-01-01' }] })
   await waitFor(() => expect(getRoute()?.name).toBe('TabNavigator'))

@@ -1,10 +1,12 @@
 import { useApolloClient } from '@apollo/client/react'
+import { useNavigation } from '@react-navigation/native'
 import { firstValueFrom, from, timeout } from 'rxjs'
 import { useEmailSettingsScreenQuery } from '#/account/settings/EmailSettingsScreenQuery'
 import { isHandledByApp } from '#/api/errorCode'
 import { messages } from '#/bookings/confirmation/messages'
 import { useLocalize } from '#/i18n/localization'
 import { type Routes } from '#/navigation/routes'
+import { onNextFocus } from '#/navigation/onNextFocus'
 import { useNavigate } from '#/navigation/useNavigate'
 import { reportError } from '#/reporting/reportError'
 import { Toast } from '#/ui/notices/Toast'
@@ -18,12 +20,22 @@ export function useFlightImport() {
   const client = useApolloClient()
   const localize = useLocalize()
   const { navigate } = useNavigate()
+  const navigation = useNavigation()
   const profile = useEmailSettingsScreenQuery()
   const account = profile.state === 'data' ? profile.data.user.auth.current.email : undefined
 
+  const tellByToast = (text: string) =>
+    Toast.showSuccess(localize(messages.flightImportErrorTitle), text)
+
   function showConfirmation(outcome: Routes['BookingConfirmation']) {
-    navigate('Home')
-    navigate('BookingConfirmation', outcome)
+    const show = () => {
+      navigate('Home')
+      navigate('BookingConfirmation', outcome)
+    }
+    if (navigation.isFocused()) return show()
+    // It would close the page that a link has opened above this one, and what is done there.
+    tellByToast(outcome.isFlightImportError ? localize(messages.flightImportError) : '')
+    onNextFocus(navigation, show)
   }
 
   function handleFlightImportError(message: string) {
@@ -43,12 +55,7 @@ export function useFlightImport() {
       (bookingNumber) => showConfirmation({ bookingNumber }),
       (error: Error) => {
         // The login or the demand to upgrade replaces every screen, the confirmation too.
-        if (isHandledByApp(error)) {
-          Toast.showSuccess(
-            localize(messages.flightImportErrorTitle),
-            localize(messages.flightImportError),
-          )
-        }
+        if (isHandledByApp(error)) tellByToast(localize(messages.flightImportError))
         handleFlightImportError(error.message)
       },
     )
