@@ -199,5 +199,5 @@ export type Booking = NonNullable<
 
 export const useBookingDetailsGetQuery = (
   bookingNumber: string,
-  options: { showsCachedData: true } | { fetchPolicy: 'no-cache' },
+  options: { showsCachedData: true } | { fetchPolicy: 'no-cache' | 'cache-only' },
 ) => useAppQuery(BookingDetailsGetQuery, { variables: { bookingNumber }, ...options })

@@ -153,6 +153,17 @@ test('under another page it does not go on offering what has been cancelled', as
   expect(await screen.findByText('This booking is cancelled.')).toBeOnTheScreen()
 })
 
+test('opened anew meanwhile, it does not go on offering what has been cancelled', async () => {
+  const { yes, network, cover, goBack } = await show(ofAnna.rome)
+  const release = holdAnswers(network, 'cancelBooking')
+  await userEvent.press(yes)
+  await goBack()
+  await cover('BookingCancellation', { bookingNumber: ofAnna.rome })
+  expect(await screen.findByTestId('BookingCancellation.cancelButton')).toBeDisabled()
+  await act(async () => release())
+  expect(await screen.findByText('This booking is cancelled.')).toBeOnTheScreen()
+})
+
 test('a cancellation whose answer is lost is looked up, and ends like any other', async () => {
   const { yes, network, getRoute } = await show(ofAnna.rome)
   loseAnswers(network)

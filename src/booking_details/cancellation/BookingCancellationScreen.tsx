@@ -49,6 +49,9 @@ export default function BookingCancellationScreen() {
   const { bookingNumber } = useRouteParams<'BookingCancellation'>()
   // The fee changes with the day: a stored one is never offered, with a connection or without.
   const result = useBookingDetailsGetQuery(bookingNumber, { fetchPolicy: 'no-cache' })
+  // But once it is cancelled it stays so, also when an earlier page of this booking has sent the order.
+  const stored = useBookingDetailsGetQuery(bookingNumber, { fetchPolicy: 'cache-only' })
+  const isKnownAsCancelled = stored.state === 'data' && stored.data.user.auth.booking?.isCancelled
   const cancelBooking = useCancelBooking()
   const { send, isSending } = useOrder(`Booking ${bookingNumber}`)
   const [hasFailed, setHasFailed] = useState(false)
@@ -94,7 +97,6 @@ export default function BookingCancellationScreen() {
           return result.refetch()
         }
         void refreshBooking(client, bookingNumber, { isCalledOff: true })
-        if (place === 'covered') void result.refetch()
         if (place !== 'inFront') {
           return Toast.showSuccess(
             localize(messages.cancellationSubmitModalTitle),
@@ -128,7 +130,7 @@ export default function BookingCancellationScreen() {
               showBookingNumberOnly={!booking.staticPropertyData.aurelis}
             />
           )
-          if (booking.isCancelled) {
+          if (booking.isCancelled || isKnownAsCancelled) {
             return (
               <>
                 <View style={styles.alert}>
