@@ -12,7 +12,8 @@ export function useReturnAfterAuthentication(after: 'login' | 'connection' | 're
   /** Closes also those that lie below a page that a link has opened. Tells whether more than the tabs stays. */
   const returnToPageBelow = () => {
     const state = navigation.getState()
-    const routes = state?.routes.filter(({ name }) => !screens.includes(name as RouteName)) ?? []
+    const routes =
+      state?.routes.filter(({ name }) => !authenticationScreens.includes(name as RouteName)) ?? []
     if (!state || routes.length < 2) return false
     navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }))
     return true
@@ -40,7 +41,7 @@ export function useReturnAfterAuthentication(after: 'login' | 'connection' | 're
   }
 }
 
-const screens: RouteName[] = [
+const authenticationScreens: RouteName[] = [
   'LoginOrRegister',
   'Login',
   'LoginCashback',
