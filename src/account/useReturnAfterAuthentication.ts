@@ -9,7 +9,7 @@ export function useReturnAfterAuthentication(after: 'login' | 'connection' | 're
   const navigation = useNavigation()
   const { navigate } = useNavigate()
 
-  /** Closes also those that lie below a page that a link has opened. Tells whether more than the tabs stays. */
+  /** Closes also those that lie below the page of a link. Tells whether a page above the tabs stays open. */
   const returnToPageBelow = () => {
     const state = navigation.getState()
     const routes =
