@@ -9,10 +9,11 @@ export function useReturnAfterAuthentication(after: 'login' | 'connection' | 're
   const navigation = useNavigation()
   const { navigate } = useNavigate()
 
-  /** Closes also those that lie below a page that a link has opened. Tells whether more than the tabs stays. */
+  /** Closes also those that lie below the page of a link. Tells whether a page above the tabs stays open. */
   const returnToPageBelow = () => {
     const state = navigation.getState()
-    const routes = state?.routes.filter(({ name }) => !screens.includes(name as RouteName)) ?? []
+    const routes =
+      state?.routes.filter(({ name }) => !authenticationScreens.includes(name as RouteName)) ?? []
     if (!state || routes.length < 2) return false
     navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }))
     return true
@@ -40,7 +41,7 @@ export function useReturnAfterAuthentication(after: 'login' | 'connection' | 're
   }
 }
 
-const screens: RouteName[] = [
+const authenticationScreens: RouteName[] = [
   'LoginOrRegister',
   'Login',
   'LoginCashback',

@@ -42,19 +42,21 @@ export function useStay(params: Routes['HotelDetails']): StayControls {
   }
 }
 
-export const isChosen = (dates?: SearchDates) => Boolean(dates?.checkIn && dates.checkOut)
+export const isChosen = (dates?: SearchDates): dates is SearchDates =>
+  Boolean(dates?.checkIn && dates.checkOut)
 
 function getFirstStay(params: Routes['HotelDetails']): Stay {
   const { dates, guests } = searchFilters()
-  const first = [renewIfPast(dates)].find(isChosen) ?? getInitialDates()
-  return applyLinkedStay({ dates: first, guests }, params)
+  const searched = isChosen(dates) ? renewIfPast(dates) : getInitialDates()
+  return applyLinkedStay({ dates: searched, guests }, params)
 }
 
 /** What a card or a link says of the stay, and for the rest what there was. */
 export function applyLinkedStay(stay: Stay, params: Routes['HotelDetails']): Stay {
+  const dates = readDates(params)
   return {
     ...stay,
-    dates: [readDates(params)].find(isChosen) ?? stay.dates,
+    dates: isChosen(dates) ? dates : stay.dates,
     guests: readGuests(params) ?? stay.guests,
   }
 }

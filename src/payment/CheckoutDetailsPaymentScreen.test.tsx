@@ -515,6 +515,16 @@ describe('the e-payment', () => {
     await fireEvent.changeText(await screen.findByLabelText('PIN', {}, patience), pin)
     await press('Confirm Code')
   }
+  /** The right one arrives, but its answer does not. */
+  const payWithPinUnheard = async (app: Awaited<ReturnType<typeof open>>) => {
+    await isReady()
+    await fireEvent.press(screen.getByRole('checkbox', { name: /Marketer/ }))
+    await complete()
+    await screen.findByLabelText('PIN', {}, patience)
+    const answer = holdAnswer('ValidateSmsPin')
+    await enterPin(app.ledger()[0]!.pin!)
+    await answer.lose()
+  }
   const takeEachPinOnce = ({ backend }: Network) => {
     const { execute } = backend
     const taken = new Set<unknown>()
@@ -552,13 +562,7 @@ describe('the e-payment', () => {
 
   test('whose PIN has paid all unheard is found after its dialog was cancelled', async () => {
     const app = await open('clara', supplierHotel)
-    await isReady()
-    await fireEvent.press(screen.getByRole('checkbox', { name: /Marketer/ }))
-    await complete()
-    await screen.findByLabelText('PIN', {}, patience)
-    const answer = holdAnswer('ValidateSmsPin')
-    await enterPin(app.ledger()[0]!.pin!)
-    await answer.lose()
+    await payWithPinUnheard(app)
     await press('Cancel')
     await app.reachesHostedPayment()
     expect(app.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
@@ -566,13 +570,7 @@ describe('the e-payment', () => {
 
   test('whose PIN was accepted unheard is not spent again unasked while the booking takes long', async () => {
     const app = await open('clara', supplierHotel, { street: 'BOOKING_NUMBER_GENERATED' })
-    await isReady()
-    await fireEvent.press(screen.getByRole('checkbox', { name: /Marketer/ }))
-    await complete()
-    await screen.findByLabelText('PIN', {}, patience)
-    const answer = holdAnswer('ValidateSmsPin')
-    await enterPin(app.ledger()[0]!.pin!)
-    await answer.lose()
+    await payWithPinUnheard(app)
     await press('Cancel')
     await complete()
     await see('Your earlier payment is not confirmed yet')
@@ -599,13 +597,7 @@ describe('the e-payment', () => {
   ])('whose PIN was accepted unheard and is %s books once', async (_, goOn) => {
     const app = await open('clara', supplierHotel, { street: 'BOOKING_NUMBER_GENERATED' })
     takeEachPinOnce(app.network)
-    await isReady()
-    await fireEvent.press(screen.getByRole('checkbox', { name: /Marketer/ }))
-    await complete()
-    await screen.findByLabelText('PIN', {}, patience)
-    const answer = holdAnswer('ValidateSmsPin')
-    await enterPin(app.ledger()[0]!.pin!)
-    await answer.lose()
+    await payWithPinUnheard(app)
     await goOn(app)
     await enterPin(app.ledger()[0]!.pin!)
     await see('The code is invalid.')

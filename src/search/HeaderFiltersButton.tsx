@@ -37,28 +37,28 @@ export function HeaderFiltersButton({ location, dates, guests }: Props) {
       <View style={[styles.placeAndTime, hasLargeText && styles.ownLines]}>
         {location.text !== '' && (
           <View style={styles.destination}>
-            <CustomText {...oneLine} text={`${location.text},${spaceAfterPlace}`} />
+            <CustomText {...look} numberOfLines={1} text={`${location.text},${spaceAfterPlace}`} />
           </View>
         )}
         <View>
           <CustomText
-            {...oneLine}
+            {...look}
+            numberOfLines={1}
             text={`${location.text && spaceBeforeDays}${stay && `${stay},\u00A0`}`}
           />
         </View>
       </View>
       <View style={styles.guests}>
-        <CustomText {...oneLine} numberOfLines={undefined} text={roomsAndGuests} />
+        <CustomText {...look} text={roomsAndGuests} />
       </View>
     </Pressable>
   )
 }
 
-const oneLine = {
+const look = {
   size: 'smaller',
   color: Colors.textGreyDarkCb,
   lineHeight: 15,
-  numberOfLines: 1,
 } as const
 
 const styles = StyleSheet.create({

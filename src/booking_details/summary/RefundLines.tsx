@@ -10,12 +10,12 @@ import { messages } from './messages'
 /** What a cancellation costs, or has cost, and what comes back. */
 export function RefundLines({ booking }: { booking: Booking }) {
   const localize = useLocalize()
-  const refundType = getLossWithoutFee(booking)
+  const loss = getLossWithoutFee(booking)
   return (
     <View style={styles.lines}>
       <PriceLine
         label={localize(messages.cancellationFees)}
-        amount={refundType ? localize(refundType) : booking.cancellationFee.priceDisplay}
+        amount={loss ? localize(loss) : booking.cancellationFee.priceDisplay}
         textSize="smaller"
       />
       <PriceDivider />

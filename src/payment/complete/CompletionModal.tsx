@@ -45,11 +45,7 @@ export function CompletionModal({ completion, send }: Props) {
     ],
   })
 
-  const onShowBookings = () => {
-    release()
-    navigate('Bookings')
-  }
-  const toBookings = { onClose: release, onShowBookings }
+  const toBookings = { onClose: release, onShowBookings: () => navigate('Bookings') }
 
   const getLook = (): Look | undefined => {
     switch (shown?.kind) {

@@ -58,14 +58,12 @@ export function FormerPayments() {
     return () => void (isAwaited = false)
   }, [client, token, mayAsk])
 
-  const close = () => toTell.forEach(({ qzPaymentId }) => settlePayment(qzPaymentId))
-  const onShowBookings = () => {
-    close()
-    navigate('Bookings')
-  }
   return (
     <CustomModal
-      {...pointToBookings(localize, bookingNews.bookedEarlier, { onClose: close, onShowBookings })}
+      {...pointToBookings(localize, bookingNews.bookedEarlier, {
+        onClose: () => toTell.forEach(({ qzPaymentId }) => settlePayment(qzPaymentId)),
+        onShowBookings: () => navigate('Bookings'),
+      })}
       isVisible={toTell.length > 0}
     />
   )

@@ -17,7 +17,7 @@ export const bookingNews = {
   bookedEarlier: { title: messages.bookedEarlierTitle, text: messages.bookedEarlierText },
 } satisfies Record<string, News>
 
-/** The look of a `CustomModal` with such news, and the way to the bookings. */
+/** The look of a `CustomModal` with such news, and the way to the bookings, which closes it as well. */
 export const pointToBookings = (
   localize: (message: MessageDescriptor) => string,
   { title, text }: News,
@@ -31,7 +31,10 @@ export const pointToBookings = (
       key="leave"
       text={localize(messages.showBookings)}
       size="medium"
-      onPress={onShowBookings}
+      onPress={() => {
+        onClose()
+        onShowBookings()
+      }}
     />,
   ],
 })

@@ -72,16 +72,6 @@ test("the provider's return leads to the confirmation, also when the connection 
   })
 })
 
-test('a booking that is made while a link covers its payment is told when that is seen again', async () => {
-  const { cover, getRoute, goBack } = await openPayment({ isPaid: true })
-  await cover('HotelDetails')
-  await wait(10_000)
-  expect(getRoute()?.name).toBe('HotelDetails')
-  await goBack()
-  await wait(6000)
-  expect(getRoute()?.name).toBe('BookingConfirmation')
-})
-
 test.each(['page', 'header'])(
   'cancelling in the %s goes back, and asks for nothing',
   async (place) => {
@@ -153,16 +143,19 @@ test.each([
   expect(unsettledPayments()).toEqual({ [karla]: unsettled })
 })
 
-test('a page that a link has opened above stays open when the booking is made', async () => {
-  const { getRoute, cover, goBack } = await openPayment({ isPaid: true })
-  await wait(1000)
-  await cover('HotelDetails')
-  await wait(10_000)
-  expect(getRoute()?.name).toBe('HotelDetails')
-  await goBack()
-  await wait(10_000)
-  expect(getRoute()?.name).toBe('BookingConfirmation')
-})
+test.each([0, 1000])(
+  'a page that a link has opened above after %i ms stays open when the booking is made',
+  async (delay) => {
+    const { getRoute, cover, goBack } = await openPayment({ isPaid: true })
+    await wait(delay)
+    await cover('HotelDetails')
+    await wait(10_000)
+    expect(getRoute()?.name).toBe('HotelDetails')
+    await goBack()
+    await wait(6000)
+    expect(getRoute()?.name).toBe('BookingConfirmation')
+  },
+)
 
 test('the word on a failed booking lies on no page above, and closes none', async () => {
   const { getRoute, cover, goBack } = await openPayment({

@@ -10,7 +10,7 @@ export function useClubDates() {
   const { navigate } = useNavigate()
   const search = useSearchFilters()
   const [aurelisDates, setAurelisDates] = useState<SearchDates>({ checkIn: '', checkOut: '' })
-  const [touchingDay, setLinkableDate] = useState<string>()
+  const [touchingDay, setTouchingDay] = useState<string>()
   const { checkIn, checkOut } = aurelisDates
   return {
     aurelisDates,
@@ -24,7 +24,7 @@ export function useClubDates() {
           setAurelisDates(chosen)
           search.setDates(chosen)
         },
-        setLinkableDate,
+        setLinkableDate: setTouchingDay,
         roomId,
         theme: 'aurelis',
       }),
