@@ -44,6 +44,10 @@ describe.each(availableLanguages)('the catalog of %s', (language) => {
     expect(Object.values(catalog).filter((text) => /%[A-Z_]{2,}%/.test(text))).toEqual([])
   })
 
+  it('keeps a number on one line with its percent sign', () => {
+    expect(Object.values(catalog).filter((text) => /[\d}] %(?![A-Z])/.test(text))).toEqual([])
+  })
+
   it('has a word for every count', () => {
     const rules = new Intl.PluralRules(code)
     const formsOfCounts = new Set(Array.from({ length: 200 }, (_, count) => rules.select(count)))
