@@ -104,10 +104,7 @@ const allRoutes: Record<string, object> = {
 }
 
 const otherRoutes = Object.fromEntries(
-  Object.entries(mainStackRoutes).map(([name, route]) => [
-    name,
-    { getId: 'getId' in route ? route.getId : undefined, screen: NamePlate },
-  ]),
+  Object.keys(mainStackRoutes).map((name) => [name, { screen: NamePlate }]),
 )
 
 function NamePlate() {

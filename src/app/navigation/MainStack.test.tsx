@@ -180,16 +180,6 @@ describe('a screen', () => {
     expect(shown.params).toEqual({ id: '7' })
   })
 
-  test('opens the page of a payment above that of another one', async () => {
-    await go(({ navigate }) => navigate('HotelDetails', { id: '7' }))
-    const covered = shown
-    await go(({ navigate }) => navigate('HostedPayment', { qzPaymentId: 1, redirectUrl: '' }))
-    await go(() => covered.navigate('HostedPayment', { qzPaymentId: 2, redirectUrl: '' }))
-    expect(shown.params).toMatchObject({ qzPaymentId: 2 })
-    expect(await back()).toBe('HostedPayment')
-    expect(shown.params).toMatchObject({ qzPaymentId: 1 })
-  })
-
   test('closes itself alone, also by two quick taps and when it is covered', async () => {
     await go(({ navigate }) => navigate('HotelDetails', { id: '7' }))
     await go(({ navigate }) => navigate('HotelSearchGlobal'))

@@ -1,4 +1,3 @@
-import { type PaymentId } from '#/booking_operations/bookingInput'
 import { type MainRouteName } from '#/navigation/routes'
 import { screen } from './screen'
 import { cleanButton, dark, noHeader, noSwipeBack, webPageHeader } from './stackOptions'
@@ -61,11 +60,7 @@ export const mainStackRoutes = {
   CallbackRequest: screen(() => require('#/support/callback/CallbackRequestScreen'), noHeader),
   Reviews: screen(() => require('#/details/reviews/ReviewsScreen'), noHeader),
   ReviewsFilters: screen(() => require('#/details/reviews/ReviewsFiltersScreen'), noHeader),
-  HostedPayment: {
-    ...screen(() => require('#/payment/hosted/HostedPaymentScreen'), webPageHeader),
-    // A payment that was left waiting can go on while the page of another one is open.
-    getId: ({ params }: { params?: { qzPaymentId?: PaymentId } }) => String(params?.qzPaymentId),
-  },
+  HostedPayment: screen(() => require('#/payment/hosted/HostedPaymentScreen'), webPageHeader),
   VerifyAvailability: screen(() => require('#/payment/availability/VerifyAvailabilityScreen')),
   StaticContentGlobal: screen(
     () => require('#/support/staticContent/StaticContentScreen'),
