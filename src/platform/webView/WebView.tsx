@@ -48,6 +48,7 @@ export function WebView({
     onLoadEnd?.(next)
   }
 
+  const ownScript = onSending ? formScript(sign) : ''
   const hear = (message: string) => {
     if (message.startsWith(sign)) onSending?.(message.slice(sign.length) || undefined)
   }
@@ -62,8 +63,9 @@ export function WebView({
         source={{ uri: restart.count ? restart.address : address }}
         // On Android this empties what all pages share. The same visit goes on after a restart.
         incognito={isPrivate && !restart.count}
-        injectedJavaScriptBeforeContentLoaded={onSending && formScript(sign)}
-        injectedJavaScript={script}
+        // On Android this can come too early, and reach the page before.
+        injectedJavaScriptBeforeContentLoaded={ownScript}
+        injectedJavaScript={ownScript + (script ?? '')}
         // Without a listener iOS runs no script.
         onMessage={script || onSending ? ({ nativeEvent }) => hear(nativeEvent.data) : undefined}
         showsVerticalScrollIndicator={showsScrollIndicator}

@@ -5,6 +5,8 @@
  */
 export const formScript = (sign: string) => `
 (function () {
+  if (window.tellsOfForms) return;
+  window.tellsOfForms = true;
   function tell(sender) {
     window.ReactNativeWebView.postMessage('${sign}' + sender);
   }

@@ -34,12 +34,12 @@ export function useCover(first: Cover) {
   }
 }
 
-/** Calls `end` when it has been so for this long. */
-function useLimit(isSo: boolean, duration: number, end: () => void) {
+/** Calls `end` once it has been on for so long. */
+function useLimit(isOn: boolean, duration: number, end: () => void) {
   const onEnd = useEffectEvent(end)
   useEffect(() => {
-    if (!isSo) return
+    if (!isOn) return
     const timer = setTimeout(() => onEnd(), duration)
     return () => clearTimeout(timer)
-  }, [isSo, duration])
+  }, [isOn, duration])
 }
