@@ -4,6 +4,7 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { reportError } from '#/reporting/reportError'
+import { keepSent } from '#/session/drafts'
 import { getToken } from '#/session/storageItems'
 import { useHeldForm } from '#/ui/forms/heldForm'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
@@ -66,6 +67,8 @@ export function useOrder(subject?: string) {
     // A second press can come before the next drawing.
     if (onTheirWay().has(key)) return
     onTheirWay(new Map(onTheirWay()).set(key, route))
+    const releaseDrafts = keepSent(route)
+    let isLost = false
     // What became of the former order is no word on this one.
     Toast.hide()
     const sender = await getToken()
@@ -74,6 +77,7 @@ export function useOrder(subject?: string) {
 
     const fail = async (error: unknown, context: string) => {
       if (!(await isStillSender())) return
+      isLost = findPlace() === 'closed'
       const message = error instanceof Error ? error.message : String(error)
       reportError((order.secrets ?? []).reduce(leaveOut, message), context)
       if (order.onFailure && navigation.isFocused()) order.onFailure()
@@ -88,6 +92,7 @@ export function useOrder(subject?: string) {
         finish(answer).catch((error) => fail(error, order.answerContext ?? order.context)),
       (error) => fail(error, order.context),
     )
+    releaseDrafts(isLost)
     const others = new Map(onTheirWay())
     others.delete(key)
     onTheirWay(others)
