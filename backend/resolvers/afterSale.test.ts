@@ -15,6 +15,8 @@ function start() {
 }
 
 const cancel = (number: string) => `cancelBooking(bookingNumber: "${number}") { status }`
+const invoice = (number: string) =>
+  `requestBookingInvoice(input: { bookingNumber: "${number}", name: "B", street1: "S", city: "C", zip: "1", countryId: "1" }) { status }`
 const decide = (number: string, approve: boolean) =>
   `finishAnfrage(bookingNumber: "${number}", approve: ${approve}) { status }`
 
@@ -32,6 +34,22 @@ test('a cancellation costs what was announced, happens once and moves the bookin
   expect(items).toContainEqual({ bookingNumber: '41011005' })
 })
 
+test('a cancellation and the request for an invoice keep their moment', async () => {
+  const { ask, order } = start()
+  const isNow = (moment: string) => Math.abs(Date.parse(moment) - Date.now()) < 60_000
+  await order('anna', cancel('41011003'))
+  await order('anna', invoice('41011002'))
+  const { cancellationDate } = await ask(
+    'anna',
+    'booking(bookingNumber: "41011003") { cancellationDate }',
+  )
+  const { invoiceRequestedAt } = await ask(
+    'anna',
+    'booking(bookingNumber: "41011002") { invoiceRequestedAt }',
+  )
+  expect([cancellationDate, invoiceRequestedAt].map(isNow)).toEqual([true, true])
+})
+
 test.each([
   ['ben', cancel('41011003'), 'NOT_ALLOWED'],
   ['anna', cancel('41011001'), 'NOT_ALLOWED'],
@@ -40,11 +58,7 @@ test.each([
   ['dora', decide('41041002', true), 'IS_NOT_ANFRAGE'],
   ['dora', decide('41042004', true), 'NEED_COUNTER_OFFER_FIRST'],
   ['dora', decide('41042006', false), 'ALREADY_APPROVED'],
-  [
-    'ben',
-    'requestBookingInvoice(input: { bookingNumber: "41011003", name: "B", street1: "S", city: "C", zip: "1", countryId: "1" }) { status }',
-    'ERROR',
-  ],
+  ['ben', invoice('41011003'), 'ERROR'],
 ])('%s is refused %s', async (name, field, status) => {
   expect(await start().order(name, field)).toEqual({ status })
 })

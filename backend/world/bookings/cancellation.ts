@@ -7,14 +7,25 @@ export function isCancellable({ subject, cancelledOn, arrival }: Booking, today:
   const isDeclined =
     subject.kind === 'club' &&
     ['REJECTED', 'HOTEL_CANCELLED', 'USER_CANCELED'].includes(subject.inquiry ?? '')
-  return cancelledOn === undefined && arrival > today && !isDeclined
+  return cancelledOn === undefined && arrival >= today && !isDeclined
+}
+
+/** What is left of the terms on that day: a free time that has passed is no part of them. */
+export function termsOn(day: Day, { freeUntil, fee }: CancellationTerms): CancellationTerms {
+  return freeUntil !== undefined && day <= freeUntil ? { freeUntil, fee } : { fee }
+}
+
+export function feeNowOf({ freeUntil, fee }: CancellationTerms): CancellationFee {
+  return freeUntil === undefined ? fee : { percent: 0 }
 }
 
 /** For a cancelled booking the fee of that day, otherwise the fee of a cancellation today. */
 export function cancellationFeeOf(booking: Booking, today: Day): CancellationFee {
-  const { freeUntil, fee } = booking.cancellation
-  const day = booking.cancelledOn ?? Math.min(today, booking.arrival)
-  return freeUntil !== undefined && day <= freeUntil ? { percent: 0 } : fee
+  return feeNowOf(termsOfBooking(booking, today))
+}
+
+function termsOfBooking({ cancellation, cancelledOn }: Booking, today: Day) {
+  return termsOn(cancelledOn ?? today, cancellation)
 }
 
 /** Of what was paid with other means than money. A fixed fee is kept from the money alone. */
@@ -28,8 +39,8 @@ export function refundTypeOf(fee: CancellationFee) {
 }
 
 /** The club's own terms stand in the app. */
-export function cancellationTextsOf({ subject, cancellation }: Booking): string[] {
-  return subject.kind === 'club' ? [] : cancellationTextsOn(cancellation)
+export function cancellationTextsOf(booking: Booking, today: Day): string[] {
+  return booking.subject.kind === 'club' ? [] : cancellationTextsOn(termsOfBooking(booking, today))
 }
 
 export function cancellationTextsOn({ freeUntil, fee }: CancellationTerms): string[] {
