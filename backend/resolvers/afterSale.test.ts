@@ -14,6 +14,8 @@ function start() {
   return { backend, ask: send('query'), order: send('mutation') }
 }
 
+afterEach(() => jest.useRealTimers())
+
 const cancel = (number: string) => `cancelBooking(bookingNumber: "${number}") { status }`
 const invoice = (number: string) =>
   `requestBookingInvoice(input: { bookingNumber: "${number}", name: "B", street1: "S", city: "C", zip: "1", countryId: "1" }) { status }`
@@ -35,19 +37,17 @@ test('a cancellation costs what was announced, happens once and moves the bookin
 })
 
 test('a cancellation and the request for an invoice keep their moment', async () => {
+  jest.useFakeTimers()
+  const now = new Date().toISOString()
   const { ask, order } = start()
-  const isNow = (moment: string) => Math.abs(Date.parse(moment) - Date.now()) < 60_000
   await order('anna', cancel('41011003'))
   await order('anna', invoice('41011002'))
-  const { cancellationDate } = await ask(
-    'anna',
-    'booking(bookingNumber: "41011003") { cancellationDate }',
-  )
-  const { invoiceRequestedAt } = await ask(
-    'anna',
-    'booking(bookingNumber: "41011002") { invoiceRequestedAt }',
-  )
-  expect([cancellationDate, invoiceRequestedAt].map(isNow)).toEqual([true, true])
+  expect(await ask('anna', 'booking(bookingNumber: "41011003") { cancellationDate }')).toEqual({
+    cancellationDate: now,
+  })
+  expect(await ask('anna', 'booking(bookingNumber: "41011002") { invoiceRequestedAt }')).toEqual({
+    invoiceRequestedAt: now,
+  })
 })
 
 test.each([

@@ -1,5 +1,5 @@
 import { type Request } from '../../request'
-import { cancellationTextsOn, termsOn } from '../../world/bookings/cancellation'
+import { cancellationTextsOn } from '../../world/bookings/cancellation'
 import { type House, inventoryOf, type Room } from '../../world/inventory/inventory'
 import { type Guests, holds, priceStay, type Stay, sumsOf } from '../../world/inventory/priceStay'
 import { cancellationOf, meals, type Rate } from '../../world/inventory/rates'
@@ -72,8 +72,8 @@ function pricesByPersons(house: House, stay: Stay, room: Room, rate: Rate, reque
 /** In the words of the booking that it leads to. */
 function describe(rate: Rate, rates: readonly Rate[], { arrival }: Stay, { world }: Request) {
   if (rate.role) return 'For members of the club.'
-  const terms = termsOn(world.today, cancellationOf(rate, arrival))
-  const sentences = [meals[rate.mealType].inWords, ...cancellationTextsOn(terms)]
+  const terms = cancellationTextsOn(world.today, cancellationOf(rate, arrival))
+  const sentences = [meals[rate.mealType].inWords, ...terms]
   // A booking is cancelled as a whole, on the strictest terms of its rooms.
   if (rate.refund === 'full' && rates.some(({ refund }) => refund === 'none')) {
     sentences.push('No refund if booked together with a non-refundable room.')

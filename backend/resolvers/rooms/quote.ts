@@ -1,7 +1,7 @@
 import { type Request } from '../../request'
 import {
   cancellationTextsOn,
-  feeNowOf,
+  feeOn,
   refundTypeOf,
   termsOn,
 } from '../../world/bookings/cancellation'
@@ -55,7 +55,7 @@ export function refundAnswer({ rooms, arrival }: Quote, { world }: Request) {
   const terms = termsOn(world.today, cancellationOf(rooms[0]!.rate, arrival))
   return {
     terms,
-    refundType: refundTypeOf(feeNowOf(terms)),
-    texts: () => cancellationTextsOn(terms),
+    refundType: refundTypeOf(feeOn(world.today, terms)),
+    texts: () => cancellationTextsOn(world.today, terms),
   }
 }

@@ -15,7 +15,7 @@ export interface Booking {
   subject: Subject
   arrival: Day
   departure: Day
-  /** The day that its fee counts from. The customer's own calendar may show another one at that moment. */
+  /** By the calendar that the fee goes by. The customer's own may show another day. */
   cancelledOn?: Day
   cancelledAt?: Date
   fees: Fee[]

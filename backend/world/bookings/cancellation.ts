@@ -10,22 +10,19 @@ export function isCancellable({ subject, cancelledOn, arrival }: Booking, today:
   return cancelledOn === undefined && arrival >= today && !isDeclined
 }
 
-/** What is left of the terms on that day: a free time that has passed is no part of them. */
+/** A free time that has passed is no part of the terms any more. */
 export function termsOn(day: Day, { freeUntil, fee }: CancellationTerms): CancellationTerms {
   return freeUntil !== undefined && day <= freeUntil ? { freeUntil, fee } : { fee }
 }
 
-export function feeNowOf({ freeUntil, fee }: CancellationTerms): CancellationFee {
+export function feeOn(day: Day, terms: CancellationTerms): CancellationFee {
+  const { freeUntil, fee } = termsOn(day, terms)
   return freeUntil === undefined ? fee : { percent: 0 }
 }
 
 /** For a cancelled booking the fee of that day, otherwise the fee of a cancellation today. */
-export function cancellationFeeOf(booking: Booking, today: Day): CancellationFee {
-  return feeNowOf(termsOfBooking(booking, today))
-}
-
-function termsOfBooking({ cancellation, cancelledOn }: Booking, today: Day) {
-  return termsOn(cancelledOn ?? today, cancellation)
+export function cancellationFeeOf({ cancelledOn, cancellation }: Booking, today: Day) {
+  return feeOn(cancelledOn ?? today, cancellation)
 }
 
 /** Of what was paid with other means than money. A fixed fee is kept from the money alone. */
@@ -39,11 +36,12 @@ export function refundTypeOf(fee: CancellationFee) {
 }
 
 /** The club's own terms stand in the app. */
-export function cancellationTextsOf(booking: Booking, today: Day): string[] {
-  return booking.subject.kind === 'club' ? [] : cancellationTextsOn(termsOfBooking(booking, today))
+export function cancellationTextsOf({ subject, cancelledOn, cancellation }: Booking, today: Day) {
+  return subject.kind === 'club' ? [] : cancellationTextsOn(cancelledOn ?? today, cancellation)
 }
 
-export function cancellationTextsOn({ freeUntil, fee }: CancellationTerms): string[] {
+export function cancellationTextsOn(day: Day, terms: CancellationTerms): string[] {
+  const { freeUntil, fee } = termsOn(day, terms)
   if (!('percent' in fee)) return []
   if (freeUntil === undefined) {
     return [
