@@ -14,7 +14,11 @@ function start() {
   return { backend, ask: send('query'), order: send('mutation') }
 }
 
+afterEach(() => jest.useRealTimers())
+
 const cancel = (number: string) => `cancelBooking(bookingNumber: "${number}") { status }`
+const invoice = (number: string) =>
+  `requestBookingInvoice(input: { bookingNumber: "${number}", name: "B", street1: "S", city: "C", zip: "1", countryId: "1" }) { status }`
 const decide = (number: string, approve: boolean) =>
   `finishAnfrage(bookingNumber: "${number}", approve: ${approve}) { status }`
 
@@ -32,6 +36,20 @@ test('a cancellation costs what was announced, happens once and moves the bookin
   expect(items).toContainEqual({ bookingNumber: '41011005' })
 })
 
+test('a cancellation and the request for an invoice keep their moment', async () => {
+  jest.useFakeTimers()
+  const now = new Date().toISOString()
+  const { ask, order } = start()
+  await order('anna', cancel('41011003'))
+  await order('anna', invoice('41011002'))
+  expect(await ask('anna', 'booking(bookingNumber: "41011003") { cancellationDate }')).toEqual({
+    cancellationDate: now,
+  })
+  expect(await ask('anna', 'booking(bookingNumber: "41011002") { invoiceRequestedAt }')).toEqual({
+    invoiceRequestedAt: now,
+  })
+})
+
 test.each([
   ['ben', cancel('41011003'), 'NOT_ALLOWED'],
   ['anna', cancel('41011001'), 'NOT_ALLOWED'],
@@ -40,11 +58,7 @@ test.each([
   ['dora', decide('41041002', true), 'IS_NOT_ANFRAGE'],
   ['dora', decide('41042004', true), 'NEED_COUNTER_OFFER_FIRST'],
   ['dora', decide('41042006', false), 'ALREADY_APPROVED'],
-  [
-    'ben',
-    'requestBookingInvoice(input: { bookingNumber: "41011003", name: "B", street1: "S", city: "C", zip: "1", countryId: "1" }) { status }',
-    'ERROR',
-  ],
+  ['ben', invoice('41011003'), 'ERROR'],
 ])('%s is refused %s', async (name, field, status) => {
   expect(await start().order(name, field)).toEqual({ status })
 })

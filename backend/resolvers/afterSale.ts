@@ -39,11 +39,11 @@ export const afterSaleAnswers = {
         throw refusal('BAD_USER_INPUT', 'There is no such country.')
       }
       const booking = findOwnBooking(input.bookingNumber, request)
-      if (booking?.invoiceRequestedOn !== undefined) return { status: 'ALREADY_REQUESTED' }
+      if (booking?.invoiceRequestedAt) return { status: 'ALREADY_REQUESTED' }
       if (!booking || booking.cancelledOn !== undefined || input.companyName === failingText) {
         return { status: 'ERROR' }
       }
-      booking.invoiceRequestedOn = request.world.today
+      booking.invoiceRequestedAt = new Date()
       return { status: 'REQUESTED' }
     },
 

@@ -2,7 +2,7 @@ import { type Request } from '../request'
 import { type BookedRoom, type Booking, partiesOf, roomsOf } from '../world/bookings/booking'
 import { cancellationTextsOf, isCancellable } from '../world/bookings/cancellation'
 import { notesOnRoom, notesOnStay } from '../world/bookings/supplierNotes'
-import { type Day, isoDate } from '../world/days'
+import { isoDate } from '../world/days'
 import { findCountry } from '../world/places/countries'
 import { countryAnswer } from './app'
 import { pricesOfBooking } from './bookingPrices'
@@ -15,7 +15,7 @@ export function bookingAnswer(booking: Booking, request: Request) {
   const { subject, user } = booking
   const { today } = request.world
   const parties = partiesOf(booking)
-  const cancellationTexts = cancellationTextsOf(booking)
+  const cancellationTexts = cancellationTextsOf(booking, today)
 
   return {
     bookingNumber: booking.number,
@@ -34,8 +34,8 @@ export function bookingAnswer(booking: Booking, request: Request) {
     isPast: booking.departure < today,
     isCancelled: booking.cancelledOn !== undefined,
     isCancellable: isCancellable(booking, today),
-    cancellationDate: momentOf(booking.cancelledOn),
-    invoiceRequestedAt: momentOf(booking.invoiceRequestedOn),
+    cancellationDate: booking.cancelledAt?.toISOString(),
+    invoiceRequestedAt: booking.invoiceRequestedAt?.toISOString(),
 
     adults: parties.flatMap((party) => party.adults).length,
     childAges: parties.flatMap((party) => party.children).map((child) => child.age),
@@ -121,8 +121,4 @@ function roomAnswer({ name, rate, supplierName, party }: BookedRoom, booking: Bo
       children: isNamed ? party.children : [],
     },
   }
-}
-
-function momentOf(day: Day | undefined) {
-  return day === undefined ? undefined : `${isoDate(day)}T09:15:00.000Z`
 }

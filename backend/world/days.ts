@@ -28,4 +28,9 @@ export function midnight(day: Day): Date {
   return new Date(day * millisecondsPerDay)
 }
 
+/** For what happened on that day at no particular time. */
+export function morningOf(day: Day): Date {
+  return new Date(`${isoDate(day)}T09:15:00Z`)
+}
+
 const inWords = new Intl.DateTimeFormat('en-GB', { dateStyle: 'long', timeZone: 'UTC' })

@@ -4,8 +4,7 @@ export const messages = {
   country: { id: 'UserSettingsPageLocale.country', defaultMessage: 'Country' },
   entriesRestored: {
     id: 'app.RestoredNotice.text',
-    defaultMessage:
-      'Your session ended before you could finish. We have kept your entries: please check them and try again.',
+    defaultMessage: 'We have kept your entries: please check them and try again.',
   },
 
   terms1: {

@@ -4,7 +4,9 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { reportError } from '#/reporting/reportError'
+import { keepSent } from '#/session/drafts'
 import { getToken } from '#/session/storageItems'
+import { useHeldForm } from '#/ui/forms/heldForm'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
 import { Toast } from '#/ui/notices/Toast'
 import { checkConnectivity, untilConnected } from './connectivity'
@@ -44,7 +46,8 @@ interface OrderSteps<Answer> {
  * whose answer was lost is looked up first, for as long as that takes. The outcome is told to its sender
  * also on other screens, but to nobody who has taken over the device.
  *
- * With a subject, no other screen sends an order on the same one meanwhile.
+ * With a subject, no other screen sends an order on the same one meanwhile. The form that was sent stays
+ * as it is until then.
  */
 export function useOrder(subject?: string) {
   const navigation = useNavigation()
@@ -52,7 +55,8 @@ export function useOrder(subject?: string) {
   const formatter = useIntl()
   const [own] = useState(() => Symbol('order'))
   const key = subject ?? own
-  const isSending = useReactiveVar(onTheirWay).has(key)
+  const sentFrom = useReactiveVar(onTheirWay).get(key)
+  useHeldForm(sentFrom === route)
 
   const findPlace = (): Place => {
     if (navigation.isFocused()) return 'inFront'
@@ -62,7 +66,9 @@ export function useOrder(subject?: string) {
   async function send<Answer>(order: OrderSteps<Answer>) {
     // A second press can come before the next drawing.
     if (onTheirWay().has(key)) return
-    onTheirWay(new Set(onTheirWay()).add(key))
+    onTheirWay(new Map(onTheirWay()).set(key, route))
+    const releaseDrafts = keepSent(route)
+    let isLost = false
     // What became of the former order is no word on this one.
     Toast.hide()
     const sender = await getToken()
@@ -71,6 +77,7 @@ export function useOrder(subject?: string) {
 
     const fail = async (error: unknown, context: string) => {
       if (!(await isStillSender())) return
+      isLost = findPlace() === 'closed'
       const message = error instanceof Error ? error.message : String(error)
       reportError((order.secrets ?? []).reduce(leaveOut, message), context)
       if (order.onFailure && navigation.isFocused()) order.onFailure()
@@ -85,15 +92,17 @@ export function useOrder(subject?: string) {
         finish(answer).catch((error) => fail(error, order.answerContext ?? order.context)),
       (error) => fail(error, order.context),
     )
-    const others = new Set(onTheirWay())
+    releaseDrafts(isLost)
+    const others = new Map(onTheirWay())
     others.delete(key)
     onTheirWay(others)
   }
 
-  return { send, isSending }
+  return { send, isSending: sentFrom !== undefined }
 }
 
-const onTheirWay = makeVar<ReadonlySet<string | symbol>>(new Set())
+/** The order's key, and that of the route that has sent it. */
+const onTheirWay = makeVar<ReadonlyMap<string | symbol, string>>(new Map())
 
 async function carryOut<Answer>(
   { run, lookUp, looksByLogin }: OrderSteps<Answer>,

@@ -10,10 +10,11 @@ import { CheckoutPropertyDetails } from '#/checkout/summary/CheckoutPropertyDeta
 import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
-import { type EPaymentBalance, type PaymentChoices } from '#/rooms/form/paymentChoices'
+import { type EPaymentBalance } from '#/rooms/form/paymentChoices'
 import { useHasCheckInPassed } from '#/search/stay'
 import { toggled } from '#/ui/choices/toggled'
 import { type FormScroller, FormScrollView } from '#/ui/forms/FormScrollView'
+import { useHeldForm } from '#/ui/forms/heldForm'
 import { BottomBar } from '#/ui/frames/BottomBar'
 import { defaultTitleOutputPosY } from '#/ui/frames/frameSizes'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
@@ -57,6 +58,7 @@ export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }:
   const price = combine([checks, quote])
   const hasCheckInPassed = useHasCheckInPassed(dates)
   const isPaying = completion.kind !== 'idle'
+  useHeldForm(isPaying)
 
   if (hasCheckInPassed && !isPaying) return <CheckInPassed />
   // The price of a room is asked for by the step before.
@@ -74,10 +76,8 @@ export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }:
     )
   }
 
-  // The veil keeps fingers off the form, but not a keyboard.
-  const choose = (part: Partial<PaymentChoices>) => !isPaying && quote.choose(part)
   const toggleBalance = (name: EPaymentBalance) =>
-    choose({ appliedBalances: toggled(appliedBalances, name) })
+    quote.choose({ appliedBalances: toggled(appliedBalances, name) })
 
   return (
     <>
@@ -103,7 +103,7 @@ export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }:
           <DealChoice
             deal={quote.deal}
             isChosen={quote.isDealChosen}
-            onChoose={(wantsDeal) => choose({ wantsDeal })}
+            onChoose={(wantsDeal) => quote.choose({ wantsDeal })}
             purchase={purchase}
             calculation={calculation}
             balances={quote.balances}
@@ -142,13 +142,13 @@ export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }:
           {quote.offeredMethods.length > 0 && (
             <CheckoutPaymentType
               paymentType={quote.paymentType}
-              setPaymentType={(method) => choose({ method })}
+              setPaymentType={(method) => quote.choose({ method })}
               offeredMethods={quote.offeredMethods}
               isDepositPaymentPossible={quote.isDepositPaymentPossible}
               depositPrice={calculation.depositPrice}
               fullPrice={calculation.bookingFinalPrice}
               payDepositOnly={quote.payDepositOnly}
-              setPayDepositOnly={(payDepositOnly) => choose({ payDepositOnly })}
+              setPayDepositOnly={(payDepositOnly) => quote.choose({ payDepositOnly })}
               setCreditCardData={button.setCreditCardData}
               validators={validators}
               setValidators={setValidators}
@@ -173,7 +173,7 @@ export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }:
             )
           )}
         </View>
-        {(isPaying || price.status === 'pending') && <View style={styles.veil} />}
+        {!isPaying && price.status === 'pending' && <View style={styles.veil} />}
       </FormScrollView>
       {isUnderWay(completion) && (
         <View style={styles.indicator}>

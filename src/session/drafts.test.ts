@@ -1,8 +1,13 @@
+import { NavigationRouteContext } from '@react-navigation/native'
 import { act, renderHook } from '@testing-library/react-native'
-import { type DraftName, forgetDrafts, rescueDrafts, useDraft } from './drafts'
+import { createElement, type ReactNode } from 'react'
+import { type DraftName, forgetDrafts, keepSent, rescueDrafts, useDraft } from './drafts'
 
 const annasMessage = { form: 'Contact', owner: 'anna@voyaro.example' }
-const open = (name?: DraftName) => renderHook(() => useDraft('', name))
+const route = 'Contact-1'
+const wrapper = ({ children }: { children: ReactNode }) =>
+  createElement(NavigationRouteContext, { value: { key: route, name: 'Contact' } }, children)
+const open = (name?: DraftName) => renderHook(() => useDraft('', name), { wrapper })
 
 async function typeUntil(end: () => void, name?: DraftName) {
   const { result, unmount } = await open(name)
@@ -43,4 +48,39 @@ test('a form in which nothing was typed does not claim to be restored', async ()
   rescueDrafts()
   await unmount()
   expect((await open(annasMessage)).result.current.isRestored).toBe(false)
+})
+
+type End = (isLost: boolean) => void
+
+test.each<[string, (end: End) => void, string]>([
+  ['fails', (end) => end(true), 'Is there a lift?'],
+  ['is done', (end) => end(false), ''],
+  ['is cut off by the end of the session', () => rescueDrafts(), 'Is there a lift?'],
+  [
+    'fails after a log-out',
+    (end) => {
+      forgetDrafts()
+      end(true)
+    },
+    '',
+  ],
+])('what was sent from a form that has closed, and %s', async (_, finish, expected) => {
+  let end: End = () => {}
+  await typeUntil(() => (end = keepSent(route)), annasMessage)
+  finish(end)
+  expect(await foundIn(annasMessage)).toBe(expected)
+})
+
+test('what has failed waits for a form that was opened anew and changed, until that is sent', async () => {
+  let end: End = () => {}
+  await typeUntil(() => (end = keepSent(route)), annasMessage)
+  await typeUntil(() => end(true), annasMessage)
+  expect(await foundIn(annasMessage)).toBe('Is there a lift?')
+
+  await typeUntil(() => (end = keepSent(route)), annasMessage)
+  await typeUntil(() => {
+    end(true)
+    keepSent(route)(false)
+  }, annasMessage)
+  expect(await foundIn(annasMessage)).toBe('')
 })

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { CustomText } from './CustomText'
+import { useIsHeld } from './forms/heldForm'
 import { Colors } from './theme'
 
 interface Props {
@@ -22,11 +23,12 @@ export function TextButton({
   align = 'center',
   testID,
 }: Props) {
+  const isHeld = useIsHeld()
   return (
     <Pressable
       role="button"
       testID={testID}
-      disabled={disabled}
+      disabled={disabled || isHeld}
       onPress={onPress}
       style={({ pressed }) => [styles.button, { alignSelf: align }, pressed && styles.pressed]}
     >

@@ -165,10 +165,7 @@ function settle(booking: Booking, { flow, input }: Checkout, today: Day): Bookin
   const { subject, arrival } = booking
   const isDeposit = flow === 'INQUIRY' || input.data.discountInput?.isDeposit
   const depositPercent = isDeposit ? booking.payment.depositPercent : undefined
-  const fullDue = Math.max(
-    today,
-    depositPercent ? arrival - week : Math.min(today + week, arrival - week),
-  )
+  const fullDue = Math.max(today, arrival - week)
 
   if (flow !== 'INQUIRY' && flow !== 'DIRECT_PAYMENT') {
     return {

@@ -1,4 +1,6 @@
+import { couple, selectionsForTwo } from '../../../testing/chosenRooms'
 import { customerOf, hotelWith, laterStayOf } from '../../../testing/checkout'
+import { askPricedRooms } from '../../../testing/pricedRooms'
 import { CancelBookingQuery } from '#/booking_details/cancellation/CancelBookingQuery'
 import { CheckoutRecalculateFinalPriceQuery } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
 import { CreateDirectCheckoutQuery } from '#/booking_operations/CreateDirectCheckout'
@@ -15,12 +17,16 @@ import { UserBookingProcessConditionsQuery } from '#/booking_operations/UserBook
 import { UserCashbackStatusQuery } from '#/booking_operations/UserCashbackStatusQuery'
 import { ValidateSmsPinQuery } from '#/booking_operations/ValidateSmsPin'
 import { BookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
+import { getClubPayByDate } from '#/display/booking/clubPayByDate'
+import { dayjs } from '#/i18n/dates'
 import { GetPaymentStatusQuery } from '#/payment/status/GetPaymentStatusQuery'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
 import { createBackend, type Backend } from '../../schema'
 
 const ownHotel = hotelWith('VOYARO')
 const supplierHotel = hotelWith('ZANTOR')
+/** Sells its rooms on all terms. */
+const lormbach = 'ZT:221692'
 const villa = 'QZ:462701'
 const returnUrl = 'http://localhost:4000'
 
@@ -351,14 +357,52 @@ test('an inquiry leaves the villa free; of two who pay for it the second is char
 
 test.each([
   ['within a week, as a deposit would be', 120, true],
+  ['a week before the arrival', 15, false],
   ['at once, close to the arrival', 1, false],
 ])('a transfer of the whole price is due %s', async (_, daysAhead, isLikeDeposit) => {
   const dora = customer('dora')
   const order = { ...(await dora.choose(villa, laterStayOf(2, daysAhead))), isAurelis: true }
+  const announced = getClubPayByDate(dayjs(order.dates.checkIn))?.format('YYYY-MM-DD')
   const booking = await dora.direct(withForm(order, { aurelisGuestsNumber: '2' }), false)
   expect(booking).toMatchObject({ depositPercent: null, isDepositPaid: false })
   expect(!!booking!.depositPaymentDueDate).toBe(isLikeDeposit)
+  expect(isLikeDeposit ? undefined : booking!.fullPaymentDueDate).toBe(announced)
   expect(booking!.depositRestPrice.value).toBe(isLikeDeposit ? 0 : booking!.price!.value)
+})
+
+test('what an offer for tonight says of its cancellation, its booking keeps', async () => {
+  const karla = customer('karla')
+  const order = await karla.choose(lormbach, laterStayOf(1, 0))
+  const { groups } = await askPricedRooms(lormbach, couple, order.dates, {}, backend)
+  const offer = groups[0]!.roomMealTypeOffers
+    .flatMap(({ offers }) => offers)
+    .find(({ cancelPoliciesText: [text] }) => text === 'A cancellation costs 80% of the price.')!
+
+  const booking = (await karla.payByCard({ ...order, zantorOfferSelection: { offer } }))!
+  const { cancelPoliciesText, refundType } = offer
+  expect(booking).toMatchObject({ cancelPoliciesText, refundType, isCancellable: true })
+  expect(booking.cancellationFee.value).toBeCloseTo(offer.price.value * 0.8)
+  await karla.ask(CancelBookingQuery, { bookingNumber: booking.bookingNumber })
+  const { cancellationFee, refund } = booking
+  expect(await karla.booking(booking.bookingNumber)).toMatchObject({
+    isCancelled: true,
+    cancelPoliciesText,
+    cancellationFee,
+    refund,
+  })
+})
+
+test('rooms booked together have the strictest terms, and the rate of the other says so', async () => {
+  const karla = customer('karla')
+  const order = await karla.choose(ownHotel)
+  const priced = await askPricedRooms(ownHotel, couple, order.dates, {}, backend)
+  const [strict, free] = priced.rooms[0]!.rates.map(({ rate }) => rate.description)
+  expect(free).toMatch(/Free cancellation.*non-refundable room/)
+
+  const roomsSelections = selectionsForTwo(priced).slice(0, 2)
+  const booking = await karla.payByCard({ ...order, roomsSelections })
+  expect(booking).toMatchObject({ refundType: 'NONE', roomsCount: 2 })
+  expect(strict).toContain(booking!.cheapestCancelPolicy)
 })
 
 test('a cancellation frees the villa for another, and gives back what a balance paid', async () => {

@@ -1,7 +1,8 @@
 import { type Request } from '../../request'
+import { cancellationTextsOn } from '../../world/bookings/cancellation'
 import { type House, inventoryOf, type Room } from '../../world/inventory/inventory'
 import { type Guests, holds, priceStay, type Stay, sumsOf } from '../../world/inventory/priceStay'
-import { meals, type Rate } from '../../world/inventory/rates'
+import { cancellationOf, meals, type Rate } from '../../world/inventory/rates'
 import { descriptionOfRoom, picturesOfRoom } from '../../world/inventory/roomLooks'
 import { feesAnswer, priceAnswer } from './quote'
 
@@ -39,7 +40,12 @@ export function pricedRoomsAnswer(
       room: roomAnswer(house, room, request),
       rates: () =>
         rates.map((rate, position) => ({
-          rate: { id: rate.id, name: rate.name, description: describe(rate), position },
+          rate: {
+            id: rate.id,
+            name: rate.name,
+            description: describe(rate, rates, stay, request),
+            position,
+          },
           aurelisRole: rate.role,
           currency: request.pricing.currency,
           ...pricesByPersons(house, stay, room, rate, request),
@@ -63,11 +69,14 @@ function pricesByPersons(house: House, stay: Stay, room: Room, rate: Rate, reque
   return fields
 }
 
-function describe({ role, mealType, refund }: Rate) {
-  if (role) return 'For members of the club.'
-  const cancellation =
-    refund === 'full'
-      ? 'Free cancellation until the day before arrival.'
-      : 'No refund if you cancel.'
-  return `${meals[mealType].inWords} ${cancellation}`
+/** In the words of the booking that it leads to. */
+function describe(rate: Rate, rates: readonly Rate[], { arrival }: Stay, { world }: Request) {
+  if (rate.role) return 'For members of the club.'
+  const terms = cancellationTextsOn(world.today, cancellationOf(rate, arrival))
+  const sentences = [meals[rate.mealType].inWords, ...terms]
+  // A booking is cancelled as a whole, on the strictest terms of its rooms.
+  if (rate.refund === 'full' && rates.some(({ refund }) => refund === 'none')) {
+    sentences.push('No refund if booked together with a non-refundable room.')
+  }
+  return sentences.join(' ')
 }

@@ -1,5 +1,10 @@
 import { type Request } from '../../request'
-import { cancellationTextsOn, refundTypeOf } from '../../world/bookings/cancellation'
+import {
+  cancellationTextsOn,
+  feeOn,
+  refundTypeOf,
+  termsOn,
+} from '../../world/bookings/cancellation'
 import { houseFactsOf } from '../../world/hotels/houseFacts'
 import { dealSharesOf } from '../../world/inventory/dealShares'
 import { priceStay, type Quote, sumsOf } from '../../world/inventory/priceStay'
@@ -47,12 +52,10 @@ export function feesAnswer({ fees }: Quote, { pricing }: Request) {
 
 /** As it stands today, at the rate of the first room. */
 export function refundAnswer({ rooms, arrival }: Quote, { world }: Request) {
-  const { freeUntil, fee } = cancellationOf(rooms[0]!.rate, arrival)
-  const isFree = freeUntil !== undefined && world.today <= freeUntil
-  const terms = isFree ? { freeUntil, fee } : { fee }
+  const terms = termsOn(world.today, cancellationOf(rooms[0]!.rate, arrival))
   return {
     terms,
-    refundType: refundTypeOf(isFree ? { percent: 0 } : fee),
-    texts: () => cancellationTextsOn(terms),
+    refundType: refundTypeOf(feeOn(world.today, terms)),
+    texts: () => cancellationTextsOn(world.today, terms),
   }
 }

@@ -13,6 +13,7 @@ export function cancel(booking: Booking, world: World) {
   if (booking.supplierRefusal) return booking.supplierRefusal
 
   booking.cancelledOn = today
+  booking.cancelledAt = new Date()
   vacancies.free(booking.number)
   if (subject.kind === 'club' && subject.inquiry && subject.inquiry !== 'CONFIRMED') {
     subject.inquiry = 'USER_CANCELED'

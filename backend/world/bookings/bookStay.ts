@@ -1,4 +1,4 @@
-import { type Day } from '../days'
+import { type Day, morningOf } from '../days'
 import { bonusesOf } from '../hotels/bonuses'
 import { type Hotel, hotelsIn } from '../hotels/hotels'
 import { roomTypesOf } from '../hotels/rooms'
@@ -43,7 +43,7 @@ export function bookStay(plan: StayPlan, { user, today, random }: Trip): Order {
     userComment: plan.hasComments ? random.pick(wishes) : undefined,
     hotelComment: plan.hasComments ? random.pick(welcomes) : undefined,
     guest: plan.isForSomebodyElse ? { ...somebodyElse, email: 'mira@dorvelan.example' } : undefined,
-    invoiceRequestedOn: plan.hasInvoice ? departure + 1 : undefined,
+    invoiceRequestedAt: plan.hasInvoice ? morningOf(departure + 1) : undefined,
   }
 }
 

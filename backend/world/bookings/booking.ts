@@ -15,7 +15,9 @@ export interface Booking {
   subject: Subject
   arrival: Day
   departure: Day
+  /** By the calendar that the fee goes by. The customer's own may show another day. */
   cancelledOn?: Day
+  cancelledAt?: Date
   fees: Fee[]
   discount?: Discount
   campaignDiscountPercent?: number
@@ -26,7 +28,7 @@ export interface Booking {
   hotelComment?: string
   /** The guest, when the customer booked for somebody else. */
   guest?: Person & { email: string }
-  invoiceRequestedOn?: Day
+  invoiceRequestedAt?: Date
   /** What the supplier answers in place of cancelling. */
   supplierRefusal?: 'CANCEL_PENDING' | 'UNKNOWN_ERROR'
   /** The secret part of the voucher's address, once it has been asked for. */

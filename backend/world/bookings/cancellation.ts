@@ -7,14 +7,22 @@ export function isCancellable({ subject, cancelledOn, arrival }: Booking, today:
   const isDeclined =
     subject.kind === 'club' &&
     ['REJECTED', 'HOTEL_CANCELLED', 'USER_CANCELED'].includes(subject.inquiry ?? '')
-  return cancelledOn === undefined && arrival > today && !isDeclined
+  return cancelledOn === undefined && arrival >= today && !isDeclined
+}
+
+/** A free time that has passed is no part of the terms any more. */
+export function termsOn(day: Day, { freeUntil, fee }: CancellationTerms): CancellationTerms {
+  return freeUntil !== undefined && day <= freeUntil ? { freeUntil, fee } : { fee }
+}
+
+export function feeOn(day: Day, terms: CancellationTerms): CancellationFee {
+  const { freeUntil, fee } = termsOn(day, terms)
+  return freeUntil === undefined ? fee : { percent: 0 }
 }
 
 /** For a cancelled booking the fee of that day, otherwise the fee of a cancellation today. */
-export function cancellationFeeOf(booking: Booking, today: Day): CancellationFee {
-  const { freeUntil, fee } = booking.cancellation
-  const day = booking.cancelledOn ?? Math.min(today, booking.arrival)
-  return freeUntil !== undefined && day <= freeUntil ? { percent: 0 } : fee
+export function cancellationFeeOf({ cancelledOn, cancellation }: Booking, today: Day) {
+  return feeOn(cancelledOn ?? today, cancellation)
 }
 
 /** Of what was paid with other means than money. A fixed fee is kept from the money alone. */
@@ -28,11 +36,12 @@ export function refundTypeOf(fee: CancellationFee) {
 }
 
 /** The club's own terms stand in the app. */
-export function cancellationTextsOf({ subject, cancellation }: Booking): string[] {
-  return subject.kind === 'club' ? [] : cancellationTextsOn(cancellation)
+export function cancellationTextsOf({ subject, cancelledOn, cancellation }: Booking, today: Day) {
+  return subject.kind === 'club' ? [] : cancellationTextsOn(cancelledOn ?? today, cancellation)
 }
 
-export function cancellationTextsOn({ freeUntil, fee }: CancellationTerms): string[] {
+export function cancellationTextsOn(day: Day, terms: CancellationTerms): string[] {
+  const { freeUntil, fee } = termsOn(day, terms)
   if (!('percent' in fee)) return []
   if (freeUntil === undefined) {
     return [

@@ -1,4 +1,4 @@
-import { type Day } from '../days'
+import { type Day, morningOf } from '../days'
 import { createRandom } from '../random'
 import { type User } from '../users'
 import { bookClubStay } from './bookClubStay'
@@ -32,13 +32,15 @@ export function createBookings(user: User, today: Day): Booking[] {
     return plans.map((plan, index) => {
       const number = `${user.customerNumber}${firstNumber + index}`
       const random = createRandom(`booking ${number}`)
+      const cancelledOn =
+        plan.cancelledDaysAgo === undefined ? undefined : today - plan.cancelledDaysAgo
       return {
         ...book(plan, { user, today, random }),
         number,
         user,
         supplierRefusal: plan.supplierRefusal,
-        cancelledOn:
-          plan.cancelledDaysAgo === undefined ? undefined : today - plan.cancelledDaysAgo,
+        cancelledOn,
+        cancelledAt: cancelledOn === undefined ? undefined : morningOf(cancelledOn),
       }
     })
   }

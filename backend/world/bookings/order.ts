@@ -4,7 +4,7 @@ import { type User } from '../users'
 import { type Booking } from './booking'
 
 /** A booking before it has its number. */
-export type Order = Omit<Booking, 'number' | 'user' | 'cancelledOn'>
+export type Order = Omit<Booking, 'number' | 'user' | 'cancelledOn' | 'cancelledAt'>
 
 export interface Trip {
   user: User

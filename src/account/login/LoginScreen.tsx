@@ -1,8 +1,10 @@
+import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import { type IntlShape } from 'react-intl'
 import { type TextInput, View } from 'react-native'
 import { useOrder } from '#/api/useOrder'
 import { useLocalize } from '#/i18n/localization'
+import { untilInFront } from '#/navigation/untilInFront'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { CustomButton } from '#/ui/CustomButton'
@@ -22,6 +24,7 @@ import { useSignIn } from './useSignIn'
 
 export default function LoginScreen() {
   const localize = useLocalize()
+  const navigation = useNavigation()
   const { navigate, returnTo } = useNavigate()
   const { referer = 'none', email: givenEmail = '' } = useRouteParams<'Login'>()
   const form = useForm({ email: givenEmail, password: '' }, validateFormFields)
@@ -35,10 +38,15 @@ export default function LoginScreen() {
     void send({
       context: 'LoginScreen 1',
       answerContext: 'LoginScreen 2',
-      run: () => askForToken(form.values),
+      async run() {
+        const answer = await askForToken(form.values)
+        // On the page of a link above, another login may be under way.
+        await untilInFront(navigation)
+        return answer
+      },
       secrets: [form.values.password],
-      onDone({ status, token }, place) {
-        if (place === 'closed') return
+      beginsSession: true,
+      onDone({ status, token }) {
         if (status === 'INVALID_PASSWORD_OR_EMAIL') {
           return Toast.showError(localize(messages.wrongCredentials), '')
         }

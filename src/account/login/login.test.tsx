@@ -148,6 +148,42 @@ describe('the login', () => {
     expect(await getToken()).toBeUndefined()
     expect(getRoute()?.name).toBe('TabNavigator')
   })
+
+  test.each([
+    ['first', 'last'],
+    ['last', 'first'],
+  ])('that was sent last counts, with the answers to the %s and then the %s', async (earlier) => {
+    const { network, cover, getRoute } = await renderScreen('Login', LoginScreen)
+    const releaseFirst = holdAnswers(network, liam.Email)
+    const releaseLast = holdAnswers(network, 'anna@voyaro.example')
+    const releases = earlier === 'first' ? [releaseFirst, releaseLast] : [releaseLast, releaseFirst]
+    await logIn(liam)
+    await waitFor(() => expect(network.operations).toHaveLength(1))
+    // A link opens a hotel above, which asks for a login as well.
+    await cover('Login')
+    await logIn({ Email: 'anna@voyaro.example', Password: 'anna-travels' })
+    await waitFor(() => expect(network.operations).toHaveLength(2))
+    for (const release of releases) {
+      release()
+      await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+    }
+    expect(getRoute()?.name).toBe('LoginConfirmation')
+    // Liam's would be GBP.
+    expect(await getCurrency()).toBe('EUR')
+  })
+
+  test('that a link has covered goes on when it is seen again', async () => {
+    const { network, cover, goBack, getRoute } = await renderScreen('Login', LoginScreen)
+    const release = holdAnswers(network)
+    await logIn(liam)
+    await cover('HotelDetails')
+    release()
+    await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+    expect(getRoute()?.name).toBe('HotelDetails')
+    await goBack()
+    await screen.findByText('LoginConfirmation')
+    expect(await getToken()).toBeDefined()
+  })
 })
 
 test('the confirmation of a login that a link has covered leads on when it is seen again', async () => {

@@ -1,7 +1,9 @@
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { QueryView } from '#/api/QueryView'
 import { useOrder } from '#/api/useOrder'
 import { useLocalize } from '#/i18n/localization'
+import { untilInFront } from '#/navigation/untilInFront'
 import { useNavigate } from '#/navigation/useNavigate'
 import { restartApp } from '#/platform/start/restart'
 import { setCurrency } from '#/session/storageItems'
@@ -15,7 +17,10 @@ import { messages } from './messages'
 import { useUpdatePreferredCurrency } from './UpdatePreferredCurrency'
 import { useSaveButton } from './useSaveButton'
 
-/** The currency of the profile. Once it is saved, the app starts anew in it. */
+/**
+ * The currency of the profile. Once it is saved, the app starts anew in it. If the page was closed by
+ * then, it comes with the next login.
+ */
 export default function CurrencySettingsScreen() {
   const localize = useLocalize()
   const profile = usePersonalInfoGetQuery()
@@ -50,6 +55,7 @@ interface SelectorProps {
 
 function CurrencySelector({ preferredCurrency, availableCurrencies }: SelectorProps) {
   const localize = useLocalize()
+  const navigation = useNavigation()
   const { navigate } = useNavigate()
   // The profile's currency may be one that is no longer offered.
   const [chosen, setChosen] = useState(() =>
@@ -67,10 +73,14 @@ function CurrencySelector({ preferredCurrency, availableCurrencies }: SelectorPr
         const answer = await updatePreferredCurrency({ currency: chosen.currency })
         if (!answer) return
         throwIfRefused(answer.user.auth.setPreferredCurrency)
-        setCurrency(chosen.code, restartApp)
+        await untilInFront(navigation)
         return answer
       },
-      onDone: (_, place) => place !== 'closed' && navigate('AccountSettings'),
+      onDone() {
+        // Every request sends the stored currency: it changes with the screens, not before.
+        setCurrency(chosen.code, restartApp)
+        navigate('AccountSettings')
+      },
     })
   })
 

@@ -1,8 +1,10 @@
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { QueryView } from '#/api/QueryView'
 import { useOrder } from '#/api/useOrder'
 import { type Language, valueToEnum } from '#/i18n/languages'
 import { useLocalize } from '#/i18n/localization'
+import { untilInFront } from '#/navigation/untilInFront'
 import { restartApp } from '#/platform/start/restart'
 import { setLanguage } from '#/session/storageItems'
 import { FormSelect } from '#/ui/forms/FormSelect'
@@ -15,7 +17,7 @@ import { messages } from './messages'
 import { useUpdateLocale } from './UpdateLocale'
 import { useSaveButton } from './useSaveButton'
 
-/** The language of the profile. Once it is saved, the app starts anew in it. */
+/** The language of the profile. Once it is saved, the app starts anew in it, unless the page was closed. */
 export default function LanguageSettingsScreen() {
   const localize = useLocalize()
   const profile = usePersonalInfoGetQuery()
@@ -50,6 +52,7 @@ interface SelectorProps {
 
 function LanguageSelector({ preferredLocale, availableLocales }: SelectorProps) {
   const localize = useLocalize()
+  const navigation = useNavigation()
   const [locale, setLocale] = useState(preferredLocale)
   const [updateLocale] = useUpdateLocale()
   const { send, isSending } = useOrder()
@@ -64,9 +67,10 @@ function LanguageSelector({ preferredLocale, availableLocales }: SelectorProps) 
           const answer = await updateLocale({ locale })
           if (!answer) return
           throwIfRefused(answer.user.auth.setLocale)
-          setLanguage(locale, restartApp)
+          await untilInFront(navigation)
           return answer
         },
+        onDone: () => setLanguage(locale, restartApp),
       }),
   )
 

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native'
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { answerWith, sentTo } from '../../../testing/account'
 import { holdAnswers } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
@@ -82,4 +82,54 @@ test.each([
   screen.getByText('Danish Krone - DKK')
   expect(await getCurrency()).toBeUndefined()
   expect(restartApp).not.toHaveBeenCalled()
+})
+
+describe.each([
+  {
+    page: 'CurrencySettings',
+    Screen: CurrencySettingsScreen,
+    field: 'currency',
+    choice: 'Danish Krone - DKK',
+    readStored: getCurrency,
+    former: undefined,
+    chosen: 'DKK',
+  },
+  {
+    page: 'LanguageSettings',
+    Screen: LanguageSettingsScreen,
+    field: 'language',
+    choice: 'Italiano',
+    readStored: getLanguage,
+    former: 'EN_US',
+    chosen: 'IT_IT',
+  },
+] as const)('what is saved late on $page', (preference) => {
+  const { page, Screen, field, choice, readStored, former, chosen } = preference
+
+  async function saveAndLeave(leave: (app: Awaited<ReturnType<typeof renderScreen>>) => unknown) {
+    const app = await renderScreen(page, Screen, { token })
+    await screen.findByTestId(`FormSelect.${field}`)
+    const release = holdAnswers(app.network)
+    await chooseAndSave(field, choice)
+    await leave(app)
+    release()
+    await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+    expect(restartApp).not.toHaveBeenCalled()
+    // Every request sends what is stored.
+    expect(await readStored()).toBe(former)
+    return app
+  }
+
+  test('waits until the page of a link above it is closed', async () => {
+    const { getRoute, goBack } = await saveAndLeave(({ cover }) => cover('HotelDetails'))
+    expect(getRoute()?.name).toBe('HotelDetails')
+    await goBack()
+    await expectRestart()
+    expect(await readStored()).toBe(chosen)
+  })
+
+  test('restarts nothing once the page is closed', async () => {
+    const { getRoute } = await saveAndLeave(({ goBack }) => goBack())
+    expect(getRoute()?.name).toBe('TabNavigator')
+  })
 })

@@ -5,10 +5,10 @@ import { useUpdateCurrentUserInfo } from './UpdateCurrentUserInfo'
 
 type AddressInput = ReturnType<typeof graphql.scalar<'UpsertPrimaryUserAddressInput'>>
 
-/** The address is replaced as a whole: a form sends back what it does not show. */
+/** The address is replaced as a whole, and once at a time: a form sends back what it does not show. */
 export function useSaveAddress(context: string, onSaved: () => void) {
   const [update] = useUpdateCurrentUserInfo()
-  const { send, isSending } = useOrder()
+  const { send, isSending } = useOrder('Address')
 
   const save = (input: AddressInput) =>
     send({

@@ -1,6 +1,7 @@
 import { type ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { CustomText } from '#/ui/CustomText'
+import { FormScrollView } from '#/ui/forms/FormScrollView'
 import { useStatusBar } from '#/ui/statusBar'
 import { Elements, Sizes } from '#/ui/theme'
 
@@ -15,7 +16,7 @@ interface Props {
 export function SettingsPage({ title, subtitle, testID, children }: Props) {
   useStatusBar('DarkContentWhite')
   return (
-    <ScrollView testID={testID} contentContainerStyle={styles.page}>
+    <FormScrollView testID={testID}>
       <View style={styles.title}>
         <CustomText text={title} role="heading" aria-level={1} fontType="semiBold" size="header" />
       </View>
@@ -23,12 +24,11 @@ export function SettingsPage({ title, subtitle, testID, children }: Props) {
         {subtitle && <CustomText text={subtitle} size="small" />}
         {children}
       </View>
-    </ScrollView>
+    </FormScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
   title: { ...Elements.column, paddingHorizontal: Sizes.gutter },
   column: { ...Elements.column, flexGrow: 1, gap: Sizes.gutter, padding: Sizes.gutter },
 })

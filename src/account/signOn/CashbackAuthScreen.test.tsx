@@ -1,11 +1,12 @@
-import { screen, userEvent } from '@testing-library/react-native'
+import { act, screen, userEvent } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { sentTo } from '../../../testing/account'
+import { holdAnswers } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { webView } from '../../../testing/webView'
 import { config } from '#/config'
 import { reportError } from '#/reporting/reportError'
-import { getToken } from '#/session/storageItems'
+import { getToken, setToken } from '#/session/storageItems'
 import CashbackAuthScreen from './CashbackAuthScreen'
 import { readFinishAddress } from './readFinishAddress'
 
@@ -63,4 +64,18 @@ test.each([
   await webView.goTo(finish + code)
   await screen.findByRole('button', { name: 'Try again' })
   expect(sentTo('processCashbackSSO', network)).toHaveLength(2)
+})
+
+test('a code that is exchanged late takes no session from whoever has logged in above', async () => {
+  const { network, cover } = await open()
+  const start = await webView.firstAddress()
+  const form = { email: 'ben@voyaro.example', password: 'ben-travels' }
+  const { redirect } = network.backend.openPage(start, form) as { redirect: string }
+  const release = holdAnswers(network)
+  await webView.goTo(redirect)
+  await cover('LoginConfirmation')
+  setToken('session-of-anna')
+  release()
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+  expect(await getToken()).toBe('session-of-anna')
 })

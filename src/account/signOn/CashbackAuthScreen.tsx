@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
@@ -6,6 +7,7 @@ import { QueryView } from '#/api/QueryView'
 import { useOrder } from '#/api/useOrder'
 import { config } from '#/config'
 import { useLocalize } from '#/i18n/localization'
+import { untilInFront } from '#/navigation/untilInFront'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { openAddress } from '#/platform/otherApps/openAddress'
@@ -66,6 +68,7 @@ export default function CashbackAuthScreen() {
 }
 
 function useFinishAuth() {
+  const navigation = useNavigation()
   const { navigate } = useNavigate()
   const { referer = 'none' } = useRouteParams<'CashbackAuth'>()
   const [exchange] = useFinishCashbackRegistration()
@@ -76,14 +79,19 @@ function useFinishAuth() {
   return (code: string, onFailure: () => void) =>
     send({
       context: 'CashbackAuthScreen',
-      run: () => exchange({ code }),
+      async run() {
+        const answer = await exchange({ code })
+        // On the page of a link above, another login may be under way.
+        await untilInFront(navigation)
+        return answer
+      },
       secrets: [code],
+      beginsSession: true,
       onFailure() {
         showDefaultErrorToastMessage(intl)
         onFailure()
       },
-      onDone({ user }, place) {
-        if (place === 'closed') return
+      onDone({ user }) {
         const { status, token } = user.processCashbackSSO
         if (status === 'NEED_TO_REDIRECT_TO_REBATICA_LOGIN') {
           void openAddress(config.REBATICA_LOGIN_URL)

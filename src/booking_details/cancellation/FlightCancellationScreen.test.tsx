@@ -1,5 +1,6 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native'
 import { ofAnna, ordersSent } from '../../../testing/bookings'
+import { holdAnswers } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import FlightCancellationScreen from './FlightCancellationScreen'
 
@@ -43,4 +44,16 @@ test('a refused request keeps the message', async () => {
   expect(input()).toHaveDisplayValue('outage')
   expect(sendButton()).toBeEnabled()
   expect(onMessageSent).not.toHaveBeenCalled()
+})
+
+test('a message that fails after its page was closed is found there again', async () => {
+  const { network, goBack, cover } = await show()
+  await fireEvent.changeText(input(), 'outage')
+  const release = holdAnswers(network)
+  await userEvent.press(sendButton())
+  await goBack()
+  await act(async () => release())
+  expect(await screen.findByText('Please try again.')).toBeOnTheScreen()
+  await cover('FlightCancellation', { bookingNumber: ofAnna.flight })
+  expect(input()).toHaveDisplayValue('outage')
 })

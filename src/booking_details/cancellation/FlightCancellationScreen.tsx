@@ -1,9 +1,10 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { RestoredNotice } from '#/account/forms/RestoredNotice'
 import { useOrder } from '#/api/useOrder'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
+import { useDraft } from '#/session/drafts'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { CustomTextInput } from '#/ui/forms/CustomTextInput'
@@ -23,7 +24,11 @@ export default function FlightCancellationScreen() {
   const { bookingNumber, onMessageSent } = useRouteParams<'FlightCancellation'>()
   const cancelFlight = useCancelFlight()
   const { send, isSending } = useOrder()
-  const [userMessage, setUserMessage] = useState('')
+  const {
+    values: userMessage,
+    setValues: setUserMessage,
+    isRestored,
+  } = useDraft('', { form: `FlightCancellation ${bookingNumber}` })
 
   const sendRequest = () =>
     send({
@@ -40,6 +45,7 @@ export default function FlightCancellationScreen() {
     <BookingPage title={localize(messages.flightTitle)} testID="FlightCancellation.container">
       <View style={styles.form}>
         <CustomText text={localize(messages.flightText)} size="small" />
+        {isRestored && <RestoredNotice />}
         <View style={styles.message}>
           <CustomTextInput
             value={userMessage}

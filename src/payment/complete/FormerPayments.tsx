@@ -8,6 +8,7 @@ import { type PaymentId } from '#/booking_operations/bookingInput'
 import { refreshCache } from '#/bookings/refreshCache'
 import { useLocalize } from '#/i18n/localization'
 import { useIsBehindGate } from '#/navigation/behindGate'
+import { type RouteName } from '#/navigation/routes'
 import { useNavigate } from '#/navigation/useNavigate'
 import { reportError } from '#/reporting/reportError'
 import { useUser } from '#/session/userSession'
@@ -16,7 +17,7 @@ import { lookUpPayments, type PaymentEnd } from '../status/followPayment'
 import { bookingNews, pointToBookings } from './pointToBookings'
 import { settlePayment, unsettledPayments } from './unsettledPayment'
 
-const paymentScreens = ['CheckoutDetailsPayment', 'HostedPayment']
+const paymentScreens: RouteName[] = ['CheckoutDetailsPayment', 'HostedPayment']
 
 /**
  * Finds out, at the start and when the connection returns, what became of payments that nobody follows
@@ -30,7 +31,7 @@ export function FormerPayments() {
   const isConnected = useIsConnected()
   const isBehindGate = useIsBehindGate()
   const isPaying = useNavigationState(({ routes }) =>
-    routes.some(({ name }) => paymentScreens.includes(name)),
+    routes.some(({ name }) => paymentScreens.includes(name as RouteName)),
   )
   const [found, setFound] = useState<{ token: string; booked: PaymentId[] }>()
   const kept = Object.values(useReactiveVar(unsettledPayments)).flat()

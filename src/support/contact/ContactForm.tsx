@@ -46,9 +46,7 @@ export function ContactForm({
       question: '',
     },
     (fields, formatter) => validateFormFields(fields, isBookingRelated, formatter),
-    currentUserEmail
-      ? { form: `Contact ${relatedBookingNumber}`, owner: currentUserEmail }
-      : undefined,
+    { form: `Contact ${relatedBookingNumber}`, owner: currentUserEmail },
   )
   const [sendMessage] = useUserContactFormMutation()
   const { send, isSending } = useSendToSupport('ContactForm')

@@ -131,6 +131,47 @@ test.each<[string, (network: Network) => void]>([
   expect(sendButton()).toBeEnabled()
 })
 
+const contactOf = {
+  nobody: { 'First Name': 'Zoe', 'Last Name': 'Lind', Email: 'zoe@mail.example' },
+  anna: {},
+}
+
+test.each([
+  ['nobody', 'before it fails'],
+  ['nobody', 'after it has failed'],
+  ['anna', 'before it fails'],
+  ['anna', 'after it has failed'],
+] as const)(
+  'a message of %s whose form was closed stands there again, opened %s',
+  async (person, moment) => {
+    const params = { bookingNumber: 'B1' }
+    const token = person === 'anna' ? 'session-of-anna' : undefined
+    const { network, goBack, cover } = await renderScreen('Contact', ContactScreen, {
+      params,
+      token,
+    })
+    await fillIn({ ...contactOf[person], 'Your question': 'outage' })
+    const release = holdAnswers(network, 'userContactForm')
+    await send()
+    await goBack()
+    if (moment === 'before it fails') {
+      await cover('Contact', params)
+      expect(await screen.findByLabelText('Your question')).toHaveDisplayValue('')
+    }
+    await act(async () => release())
+    await screen.findByText('Please try again.')
+    if (moment === 'after it has failed') await cover('Contact', params)
+    expect(await screen.findByLabelText('Your question')).toHaveDisplayValue('outage')
+    screen.getByText(/^We have kept your entries/)
+
+    await fillIn({ 'Your question': 'Is there a lift?' })
+    await send()
+    await screen.findByText('ContactConfirmation')
+    await cover('Contact', params)
+    expect(await screen.findByLabelText('Your question')).toHaveDisplayValue('')
+  },
+)
+
 test('what was typed outlasts a lost connection', async () => {
   const { network } = await openAboutBooking()
   await fillIn({ 'First Name': 'Annie', 'Your question': 'Is there a lift?' })

@@ -10,12 +10,19 @@ import {
   useRef,
   useState,
 } from 'react'
-import { type ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native'
+import {
+  type ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { leadFocusTo, leadFocusToMistake } from '#/platform/focus'
 import { AboveKeyboard, KeyboardScrollView } from '#/platform/keyboard'
 import { scrollToView } from '../frames/scrollToView'
 import { Sizes } from '../theme'
+import { HoldableForm } from './heldForm'
 
 export interface FormScroller {
   /** Brings the `NamedField` of this name to the top, with `distance` of room above it. */
@@ -45,8 +52,17 @@ export function useLeadToMistake() {
   return () => setFailedChecks((count) => count + 1)
 }
 
-/** What every form stands in. It takes the `scrollProps` of `useScrollPosY`. */
-export function FormScrollView({ ref, footer, ...scrollProps }: Props) {
+/**
+ * What every form stands in, and stays as it is while its order is on its way. It takes the `scrollProps`
+ * of `useScrollPosY`.
+ */
+export function FormScrollView({
+  ref,
+  footer,
+  contentContainerStyle,
+  children,
+  ...scrollProps
+}: Props) {
   const list = useRef<ScrollView>(null)
   const [fields] = useState(() => new Map<string, View>())
   const [footerHeight, setFooterHeight] = useState(0)
@@ -73,7 +89,10 @@ export function FormScrollView({ ref, footer, ...scrollProps }: Props) {
         {...scrollProps}
         ref={list}
         clearance={footer ? footerHeight + Sizes.gutter : roomForButton}
-      />
+        contentContainerStyle={styles.content}
+      >
+        <HoldableForm style={[styles.content, contentContainerStyle]}>{children}</HoldableForm>
+      </KeyboardScrollView>
       {footer && (
         <AboveKeyboard roomBelow={tabsHeight ?? bottom}>
           <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
@@ -97,3 +116,5 @@ export function NamedField({ name, ...viewProps }: ViewProps & { name: string })
   }
   return <View {...viewProps} ref={register} collapsable={false} />
 }
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } })

@@ -3,6 +3,7 @@ import { type IntlShape } from 'react-intl'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { contactValidators } from '#/account/contactValidators'
 import { EmailField, TextField } from '#/account/forms/inputs'
+import { RestoredNotice } from '#/account/forms/RestoredNotice'
 import { useForm } from '#/account/forms/useForm'
 import { type PrimaryAddress } from '#/account/PersonalInfoGetQuery'
 import { PhoneNumberField } from '#/account/PhoneNumberField'
@@ -38,6 +39,7 @@ export function AurelisFlightInquiryForm({ currentUser, currentUserEmail }: Prop
       phone: currentUser?.telephone ?? '',
     },
     validateFormFields,
+    { form: 'AurelisFlightInquiry', owner: currentUserEmail },
   )
   const sendInquiry = useAurelisFlightInquiryMutation()
   const order = useOrder()
@@ -71,6 +73,7 @@ export function AurelisFlightInquiryForm({ currentUser, currentUserEmail }: Prop
 
   return (
     <>
+      {form.isRestored && <RestoredNotice />}
       <TextField
         {...form.field('firstName')}
         label={localize(messages.firstName)}
