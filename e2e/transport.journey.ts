@@ -32,7 +32,14 @@ test('an anonymous person fills in a round trip, registers, books it and opens i
   await engine.getByLabel('Last name').fill('Čermáková')
   const book = engine.getByRole('button', { name: 'Book for' })
   const [price] = /€[\d.,]+/.exec(await book.innerText())!
+
+  let release = () => {}
+  const released = new Promise<void>((resolve) => (release = resolve))
+  await page.route('**/engine/checkout?*', (route) => released.then(() => route.continue()))
+  await expect(button('Cancel')).toBeVisible()
   await book.click()
+  await expect(button('Cancel')).toHaveCount(0)
+  release()
   await expect(page.getByText(/VIE > L\w+ • L\w+ > VIE/).locator('visible=true')).toBeVisible()
 
   await page.getByRole('tab', { name: 'BOOKINGS' }).click()

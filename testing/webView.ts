@@ -16,10 +16,23 @@ export const webView = {
     return act(async () => props.onShouldStartLoadWithRequest({ url, isTopFrame }))
   },
 
+  /** The page at this address has sent a form. */
+  sendForm: (sender: string) => tell(sender),
+
+  /** The next page begins. */
+  arrive: () => tell(''),
+
   /** The page has loaded or, with a `failure`, has not. */
   async endLoading(url: string, failure?: string) {
     const { props } = await webView.find()
     const nativeEvent = failure ? { url, description: failure } : { url }
     await act(async () => props.onLoadEnd({ nativeEvent }))
   },
+}
+
+/** In the way of the script that the app runs in its pages. */
+async function tell(message: string) {
+  const { props } = await webView.find()
+  const [, sign] = /postMessage\('(.*?)'/.exec(props.injectedJavaScriptBeforeContentLoaded)!
+  await act(async () => props.onMessage({ nativeEvent: { data: sign + message } }))
 }

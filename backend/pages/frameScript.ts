@@ -3,9 +3,10 @@ export const redirectHeader = 'x-redirect'
 
 /**
  * Runs in every page, and does nothing outside a browser's frame. There it does for the app what a
- * phone's web view does: it tells the page's address, and asks before it goes on within this site
- * (the app's side is src/platform/webView/WebView.web.tsx). Each page replaces the one before, because a frame
- * shares its history with the app, whose back button would otherwise walk through these pages.
+ * phone's web view does: it tells the page's address, asks before it goes on within this site, and says
+ * when it sends a form (the app's side is src/platform/webView/WebView.web.tsx). Each page replaces the one
+ * before, because a frame shares its history with the app, whose back button would otherwise walk
+ * through these pages.
  */
 export const frameScript = `
 if (parent !== window) {
@@ -38,6 +39,7 @@ if (parent !== window) {
       return goTo(action)
     }
     setBusy(true)
+    tell('sending', location.href)
     try {
       const answer = await fetch(action, { method: 'POST', body, headers: { '${redirectHeader}': 'tell' } })
       const next = answer.headers.get('${redirectHeader}')
@@ -45,10 +47,10 @@ if (parent !== window) {
       const shown = new DOMParser().parseFromString(await answer.text(), 'text/html')
       document.body.replaceWith(shown.body)
       history.replaceState(null, '', action)
-      tell('arrived', location.href)
     } catch {
       setBusy(false)
     }
+    tell('arrived', location.href)
   })
 }
 `

@@ -1,7 +1,10 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { type ComponentType, useState } from 'react'
 import { Button } from 'react-native'
+import { type Backend } from '../../../backend/schema'
+import { ordersSent } from '../../../testing/bookings'
 import { holdAnswers } from '../../../testing/network'
+import { stayOf } from '../../../testing/pricedRooms'
 import { chooseOffer, couple, dates, roomsForTwo } from '../../../testing/chosenRooms'
 import { renderScreen } from '../../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
@@ -42,11 +45,13 @@ async function open(
   params: Partial<Routes['CheckoutDetails']>,
   name = 'anna',
   Screen: ComponentType = CheckoutDetailsScreen,
+  backend?: Backend,
 ) {
   updateCheckoutFormFields(checkout, profile)
   const opened = await renderScreen('CheckoutDetails', Screen, {
     params: { checkout, dates, guests: couple, ...params },
     token: `session-of-${name}`,
+    backend,
   })
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
   return opened
@@ -279,6 +284,27 @@ describe('an inquiry of the club', () => {
     expect(completeButton()).toBeDisabled()
   })
 
+  test.each([
+    ['dates', { dates: stayOf(3, 210) }, '2'],
+    ['guests', {}, '3'],
+  ])('can be sent for other %s while the first is on its way', async (_, change, guests) => {
+    const { network, cover, roomsSelections } = await openRooms(villa, 'emil', true)
+    await select('How many guests will arrive?', '2')
+    const release = holdAnswers(network, 'directCreateCheckout')
+    await complete()
+
+    const next = beginCheckout()
+    updateCheckoutFormFields(next, profile)
+    const stay = { dates, guests: couple, roomsSelections, ...change }
+    await cover('CheckoutDetails', { ...stay, checkout: next, propertyId: villa, isInquiry: true })
+    await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
+    await select('How many guests will arrive?', guests)
+    expect(completeButton()).toBeEnabled()
+    await complete()
+    await act(async () => release())
+    await waitFor(() => expect(ordersSent(network)).toHaveLength(2))
+  })
+
   test('is found among the bookings if its answer is lost, with any time behind its days', async () => {
     const { getRoute, network } = await openRooms(villa, 'emil', true)
     await select('How many guests will arrive?', '2')
@@ -294,6 +320,27 @@ describe('an inquiry of the club', () => {
     }
     await complete()
     await waitFor(() => expect(getRoute()?.name).toBe('AurelisInquiryConfirmation'))
+  })
+
+  test('that has not arrived is not taken for a former one', async () => {
+    const first = await openRooms(villa, 'emil', true)
+    await select('How many guests will arrive?', '2')
+    await complete()
+    await waitFor(() => expect(first.getRoute()?.name).toBe('HostedPayment'))
+    await screen.unmount()
+
+    const { backend } = first.network
+    const { roomsSelections } = first
+    const params = { propertyId: villa, roomsSelections, isInquiry: true }
+    const { getRoute } = await open(params, 'emil', CheckoutDetailsScreen, backend)
+    const { execute } = backend
+    backend.execute = async (operation) => {
+      if (String(operation.query).includes('directCreateCheckout')) throw new Error('Lost')
+      return execute(operation)
+    }
+    await complete()
+    expect(await screen.findByText('Please try again.', {}, { timeout: 30_000 })).toBeOnTheScreen()
+    expect(getRoute()?.name).toBe('CheckoutDetails')
   })
 
   test('stands in its form again if it fails after that was closed', async () => {

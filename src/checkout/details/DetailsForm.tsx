@@ -58,7 +58,7 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
   const isAurelis = property.aurelis
   const asksForClubGuests = isAurelis && !zantorOfferSelection
   const { verdicts, scroller, checkForm } = useFormCheck(asksForClubGuests)
-  const inquiry = useSendInquiry(property.id)
+  const inquiry = useSendInquiry(property.id, dates)
 
   const proceedToPayment = () => {
     const { street, zip, city, isBillingAddressEdited } = checkout.form()

@@ -11,52 +11,72 @@ import {
 } from '#/booking_operations/CreateDirectCheckout'
 import { GetUserBookingsQuery } from '#/bookings/GetUserBookingsQuery'
 import { refreshCache } from '#/bookings/refreshCache'
+import { type SearchDates } from '#/display/searchDates'
 import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
+import { useCheckoutFormValue } from '#/rooms/form/checkout'
 import { Toast } from '#/ui/notices/Toast'
 import { messages } from '../messages'
 
 /** What the backend knows the inquiry by: until it is made the id of its payment, then its number. */
 type Inquiry = { qzPaymentId: PaymentId } | { bookingNumber: string }
 
-/** How many inquiries for each property this run of the app has made. */
+/** How often this run of the app has made each inquiry. */
 const made = makeVar<Record<string, number>>({})
 
-/** One inquiry is sent once: only a failure allows another, also on a screen that was opened meanwhile. */
-export function useSendInquiry(propertyId: string) {
+/**
+ * One inquiry is sent once: only a failure allows another, also on a screen that was opened meanwhile.
+ * Other dates or another number of guests make it another one.
+ */
+export function useSendInquiry(propertyId: string, { checkIn, checkOut }: SearchDates) {
   const client = useApolloClient()
   const localize = useLocalize()
   const { navigate } = useNavigate()
   const [createDirectCheckout] = useCreateDirectCheckout()
-  const order = useOrder(`Inquiry ${propertyId}`)
-  const count = useReactiveVar(made)[propertyId] ?? 0
-  const [countBefore] = useState(count)
+  const guestsNumber = useCheckoutFormValue((fields) => fields.aurelisGuestsNumber)
+  const subject = `Inquiry ${propertyId} ${checkIn} ${checkOut} ${guestsNumber}`
+  const order = useOrder(subject)
+  const counts = useReactiveVar(made)
+  const [countsBefore] = useState(counts)
 
-  const findInquiry = async ({ data: { arrival, departure } }: BookingInput) => {
+  const findInquiries = async ({ data: { arrival, departure } }: BookingInput) => {
     const { data } = await client.query({
       query: GetUserBookingsQuery,
       variables: { status: 'UPCOMING' },
       ...askingAnew,
     })
-    const found = data?.user.auth.bookings.items.find(
-      (booking) =>
-        booking.anfrageStatus === 'WAITING_FOR_HOTEL' &&
-        booking.staticPropertyData.genericPropertyId === propertyId &&
-        dayjs(booking.arrival).isSame(arrival, 'day') &&
-        dayjs(booking.departure).isSame(departure, 'day'),
-    )
-    return found && { bookingNumber: found.bookingNumber }
+    if (!data) throw new Error('findInquiries - empty data')
+    return data.user.auth.bookings.items
+      .filter(
+        (booking) =>
+          booking.anfrageStatus === 'WAITING_FOR_HOTEL' &&
+          booking.staticPropertyData.genericPropertyId === propertyId &&
+          dayjs(booking.arrival).isSame(arrival, 'day') &&
+          dayjs(booking.departure).isSame(departure, 'day'),
+      )
+      .map(({ bookingNumber }) => bookingNumber)
   }
 
   const send = (bookingInput: BookingInput) => {
     const { email } = bookingInput.user
+    // One that was made earlier for the same days is no answer to this one.
+    let former: string[]
     return order.send<Inquiry>({
       context: 'CheckoutDetailsScreen',
-      run: () => createDirectCheckout({ bookingInput, isAnfrage: true }).then(readPaymentId),
-      lookUp: () => findInquiry(bookingInput),
+      async run() {
+        former = await findInquiries(bookingInput).catch((error: Error) => {
+          throw new RefusedOrder(error.message)
+        })
+        return readPaymentId(await createDirectCheckout({ bookingInput, isAnfrage: true }))
+      },
+      async lookUp() {
+        const inquiries = await findInquiries(bookingInput)
+        const bookingNumber = inquiries.find((each) => !former.includes(each))
+        return bookingNumber === undefined ? undefined : { bookingNumber }
+      },
       onDone(inquiry, place) {
-        made({ ...made(), [propertyId]: (made()[propertyId] ?? 0) + 1 })
+        made({ ...made(), [subject]: (made()[subject] ?? 0) + 1 })
         if (place === 'inFront' && 'qzPaymentId' in inquiry) {
           return navigate('HostedPayment', {
             redirectUrl: '',
@@ -76,7 +96,7 @@ export function useSendInquiry(propertyId: string) {
       },
     })
   }
-  return { send, isSending: order.isSending, isSent: count > countBefore }
+  return { send, isSending: order.isSending, isSent: counts[subject] !== countsBefore[subject] }
 }
 
 /** Nothing is paid, but the backend tells under this id when the inquiry has been made. */

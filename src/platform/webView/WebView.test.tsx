@@ -77,6 +77,17 @@ test.each([
   expect(screen.queryByText('Sorry')).toBeNull()
 })
 
+test('only the page itself tells of its forms, and no frame in it', async () => {
+  const onSending = jest.fn()
+  await show({ onSending })
+  const { props } = await webView.find()
+  await act(async () => props.onMessage({ nativeEvent: { data: first } }))
+  expect(onSending).not.toHaveBeenCalled()
+  await webView.sendForm(first)
+  await webView.arrive()
+  expect(onSending.mock.calls).toEqual([[first], [undefined]])
+})
+
 test('a page whose process Android has ended begins anew where it was, with its cookies', async () => {
   await show({ isPrivate: true })
   await webView.endLoading('https://pay.example/2')

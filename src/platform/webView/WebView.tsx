@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { Linking, StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
+import { formScript } from './formScript'
 import { isWebAddress, type WebViewProps } from './webViewProps'
 
 /** Pages of other makers inside a screen. It fills its parent. */
@@ -10,6 +11,7 @@ export function WebView({
   onNavigate,
   onLoadEnd,
   onLoadFailure,
+  onSending,
   isPrivate = false,
   opensApps = false,
   script,
@@ -22,6 +24,7 @@ export function WebView({
   const lastLoaded = useRef<string>(undefined)
   const isErrorPage = useRef(false)
   const [hasFailed, setHasFailed] = useState(false)
+  const [sign] = useState(() => `${Math.random()} `)
   const [restart, setRestart] = useState({ count: 0, address })
   if (!isWebAddress(address)) return null
 
@@ -45,6 +48,11 @@ export function WebView({
     onLoadEnd?.(next)
   }
 
+  const ownScript = onSending ? formScript(sign) : ''
+  const hear = (message: string) => {
+    if (message.startsWith(sign)) onSending?.(message.slice(sign.length) || undefined)
+  }
+
   return (
     <>
       <NativeWebView<object>
@@ -55,9 +63,11 @@ export function WebView({
         source={{ uri: restart.count ? restart.address : address }}
         // On Android this empties what all pages share. The same visit goes on after a restart.
         incognito={isPrivate && !restart.count}
-        injectedJavaScript={script}
+        // On Android this can come too early, and reach the page before.
+        injectedJavaScriptBeforeContentLoaded={ownScript}
+        injectedJavaScript={ownScript + (script ?? '')}
         // Without a listener iOS runs no script.
-        onMessage={script ? () => {} : undefined}
+        onMessage={script || onSending ? ({ nativeEvent }) => hear(nativeEvent.data) : undefined}
         showsVerticalScrollIndicator={showsScrollIndicator}
         startInLoadingState={!!loading}
         renderLoading={() => <View style={styles.cover}>{loading}</View>}

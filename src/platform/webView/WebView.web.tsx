@@ -9,6 +9,7 @@ export function WebView({
   title,
   onNavigate,
   onLoadEnd,
+  onSending,
   isPrivate = false,
   loading,
 }: WebViewProps) {
@@ -21,6 +22,8 @@ export function WebView({
     const page = frame.current?.contentWindow
     const message = page && readPageMessage(event, page)
     if (!message) return
+    if (message.kind === 'sending') return onSending?.(message.address)
+    if (message.kind === 'arrived') onSending?.()
     const mayLoad =
       (message.kind === 'arrived' && message.address === allowed.current) ||
       onNavigate?.(message.address) !== 'stop'

@@ -1,6 +1,9 @@
-/** What a page in a browser's frame says: that it is at an address, or wants to go on to one. */
+/**
+ * What a page in a browser's frame says: that it is at an address, sends a form from it, or wants to go on
+ * to one.
+ */
 interface PageMessage {
-  kind: 'arrived' | 'leaving'
+  kind: 'arrived' | 'sending' | 'leaving'
   address: string
 }
 
@@ -14,7 +17,7 @@ export function readPageMessage(
 ): PageMessage | undefined {
   if (source !== page || typeof data !== 'object' || data === null) return
   const { kind, address } = data as Record<string, unknown>
-  if (kind !== 'arrived' && kind !== 'leaving') return
+  if (kind !== 'arrived' && kind !== 'sending' && kind !== 'leaving') return
   if (typeof address !== 'string' || !/^https?:/.test(address) || !URL.canParse(address)) return
   return new URL(address).origin === origin ? { kind, address } : undefined
 }

@@ -15,6 +15,11 @@ export interface WebViewProps {
   onLoadEnd?: (address: string) => void
   /** A page has failed to load. Only on phones: to a browser its own error page is a page. */
   onLoadFailure?: () => void
+  /**
+   * Told of the page that has sent a form, and without one when the next page has come. An answer
+   * that brings no page is not told of.
+   */
+  onSending?: (page?: string) => void
   /** Keeps no cookies and no stored data when it closes. Android does so when the next one opens. */
   isPrivate?: boolean
   /** Whether a link can lead to another app, such as a bank's. Only on phones. */

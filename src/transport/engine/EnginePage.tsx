@@ -14,7 +14,7 @@ import { type Cover } from './judgeEngineAddress'
 
 export interface EnginePageProps extends Pick<
   WebViewProps,
-  'title' | 'opensApps' | 'onNavigate' | 'onLoadEnd' | 'onLoadFailure'
+  'title' | 'opensApps' | 'onNavigate' | 'onLoadEnd' | 'onLoadFailure' | 'onSending'
 > {
   cover?: Cover
   /** The backend has answered, but with no address. */

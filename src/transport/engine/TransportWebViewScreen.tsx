@@ -24,7 +24,7 @@ export default function TransportWebViewScreen() {
   const { goBack } = useNavigate()
   const { searchFilters } = useRouteParams<'TransportWebView'>()
   const importFlight = useFlightImport()
-  const { cover, canLeave, putUp, liftSoon, liftNow } = useCover('placeholder')
+  const { cover, canLeave, setIsSending, putUp, liftSoon, liftNow } = useCover('placeholder')
   const [askBeforeLeave, setAskBeforeLeave] = useState(false)
   const [phase, setPhase] = useState<'browsing' | 'asking' | 'leaving' | 'importing'>('browsing')
   const shownCover = phase === 'importing' ? 'spinner' : cover
@@ -53,6 +53,9 @@ export default function TransportWebViewScreen() {
     if (meaning.cover) putUp(meaning.cover)
   }
 
+  // What the engine works on may be the booking: an answer to the open question comes too late.
+  if (!canLeave && (phase === 'asking' || phase === 'leaving')) setPhase('browsing')
+
   useBackPress()
   useCancelButton(canLeave && phase !== 'importing', () =>
     askBeforeLeave ? setPhase('asking') : end({ kind: 'left' }),
@@ -72,6 +75,7 @@ export default function TransportWebViewScreen() {
           if (!judgeEngineAddress(address).cover) liftSoon()
         }}
         onLoadFailure={liftNow}
+        onSending={(page) => setIsSending(!!page && judgeEngineAddress(page).askBeforeLeave)}
         onRefusal={() => end({ kind: 'failed' })}
       />
       <LeaveCheckoutModal

@@ -108,6 +108,47 @@ test('asks before the checkout is left', async () => {
   expect(getRoute()?.name).toBe('TabNavigator')
 })
 
+test.each(['Cancel', 'Leave checkout'])(
+  'who has pressed "%s" just before the form went out still learns that it has booked',
+  async (lastPressed) => {
+    const { network, getRoute } = await open()
+    const checkout = `${(await webView.firstAddress()).replace('flight/offers', 'checkout')}&offer=0`
+    await webView.goTo(checkout)
+    await press('Cancel')
+    if (lastPressed === 'Leave checkout') await press(lastPressed)
+    await webView.sendForm(checkout)
+    await wait(500)
+    expect(screen.queryByText('Leave checkout')).toBeNull()
+    expect(screen.queryByText('Cancel')).toBeNull()
+
+    const answer = network.backend.openPage(checkout, { firstName0: 'Anna', lastName0: 'Lind' })
+    await webView.goTo('redirect' in answer ? answer.redirect : '')
+    await waitFor(() => expect(getRoute()?.name).toBe('BookingConfirmation'))
+    expect(ordersSent(network)).toHaveLength(1)
+  },
+)
+
+test.each([
+  ['the next page has come', () => webView.arrive()],
+  ['it has failed', () => webView.endLoading(`${engine}/pay`, 'No connection')],
+  ['nothing has come of it for a while', () => wait(15_000)],
+])('a form that was sent lets go when %s, until the next one', async (_, end) => {
+  await open()
+  await webView.goTo(`${engine}/passengers`)
+  for (const attempt of ['first', 'second']) {
+    await webView.sendForm(`${engine}/passengers`)
+    expect([attempt, screen.queryByText('Cancel')]).toEqual([attempt, null])
+    await end()
+    expect(screen.getByText('Cancel')).toBeOnTheScreen()
+  }
+})
+
+test('a search in the engine can be left while it is sent', async () => {
+  await open()
+  await webView.sendForm(`${engine}/flight/offers`)
+  expect(screen.getByText('Cancel')).toBeOnTheScreen()
+})
+
 test("a card's check can open the bank's app", async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
   await open()
