@@ -12,11 +12,30 @@ import metadata from 'libphonenumber-js/min/metadata'
  * it is a number of the given country.
  */
 export function readPhoneNumber(text: string, country?: string): string {
-  const characters = parseIncompletePhoneNumber(text).replace(/^00/, '+')
+  const characters = lastNumberIn(text).replace(/^00/, '+')
   // More is to come: a first zero can begin "00" as well as a number within the country.
   if (characters === '' || characters === '0') return characters
-  return read(characters, country).getNumberValue() ?? characters
+  const reader = read(characters, country)
+  const behindCode = characters.slice(`+${reader.getCallingCode() ?? ''}`.length)
+  if (characters.startsWith('+') && behindCode.startsWith('00')) return readPhoneNumber(behindCode)
+  return (reader.getNumberValue() ?? characters).replace(prefixAtHome, '')
 }
+
+/** Forms begin with a calling code, and many enter their whole number behind it. */
+function lastNumberIn(text: string) {
+  const numbers = text
+    .split(/(?=[+＋])/)
+    .map((part) => parseIncompletePhoneNumber(part.replace('＋', '+')))
+    .filter((number) => number !== '')
+  return numbers.findLast((number) => number.length > '+999'.length) ?? numbers[0] ?? ''
+}
+
+/**
+ * Russians and Kazakhs begin with 8 at home, Belarusians with 80, Uruguayans with 0. As some numbers there
+ * begin so too, only a whole number behind it tells.
+ */
+const prefixAtHome =
+  /(?<=^\+7)8(?=[3-9]\d{9}$)|(?<=^\+375)80(?=\d{9}$)|(?<=^\+598)0(?=[1-9]\d{7}$)/
 
 /** The first characters stay as typed, so that they can be deleted one by one. */
 export function formatPhoneNumber(number: string): string {
