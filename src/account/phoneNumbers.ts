@@ -16,12 +16,12 @@ export function readPhoneNumber(text: string, country?: string): string {
   // More is to come: a first zero can begin "00" as well as a number within the country.
   if (characters === '' || characters === '0') return characters
   const reader = read(characters, country)
-  const behindCode = characters.slice(`+${reader.getCallingCode() ?? ''}`.length)
-  if (characters.startsWith('+') && behindCode.startsWith('00')) return readPhoneNumber(behindCode)
+  const code = `+${reader.getCallingCode() ?? ''}`
+  if (characters.startsWith(`${code}00`)) return readPhoneNumber(characters.slice(code.length))
   return (reader.getNumberValue() ?? characters).replace(prefixAtHome, '')
 }
 
-/** Forms begin with a calling code, and many enter their whole number behind it. */
+/** Forms begin with a calling code, and many type or paste their whole number behind it. */
 function lastNumberIn(text: string) {
   const numbers = text
     .split(/(?=[+＋])/)
@@ -31,8 +31,8 @@ function lastNumberIn(text: string) {
 }
 
 /**
- * Russians and Kazakhs begin with 8 at home, Belarusians with 80, Uruguayans with 0. As some numbers there
- * begin so too, only a whole number behind it tells.
+ * At home, Russians and Kazakhs begin with 8, Belarusians with 80 and Uruguayans with 0. Some numbers
+ * there have these digits themselves: only a whole number behind them tells.
  */
 const prefixAtHome =
   /(?<=^\+7)8(?=[3-9]\d{9}$)|(?<=^\+375)80(?=\d{9}$)|(?<=^\+598)0(?=[1-9]\d{7}$)/
