@@ -34,8 +34,7 @@ function lastNumberIn(text: string) {
  * At home, Russians and Kazakhs begin with 8, Belarusians with 80 and Uruguayans with 0. Some numbers
  * there have these digits themselves: only a whole number behind them tells.
  */
-const prefixAtHome =
-  /(?<=^\+7)8(?=[3-9]\d{9}$)|(?<=^\+375)80(?=\d{9}$)|(?<=^\+598)0(?=[1-9]\d{7}$)/
+const prefixAtHome = /(?<=^\+7)8(?=[3-9]\d{9}$)|(?<=^\+375)80(?=\d{9}$)|(?<=^\+598)0(?=[1-9]\d{7}$)/
 
 /** The first characters stay as typed, so that they can be deleted one by one. */
 export function formatPhoneNumber(number: string): string {

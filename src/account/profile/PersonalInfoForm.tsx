@@ -109,9 +109,7 @@ export function PersonalInfoForm({ details, change }: Props) {
             nextInputRef={cityInput}
           />
         }
-        city={
-          <TextField {...text('city')} {...addressAutofill.city} textInputRef={cityInput} />
-        }
+        city={<TextField {...text('city')} {...addressAutofill.city} textInputRef={cityInput} />}
       />
       <QueryView result={countries} loading={null}>
         {({ countries }) => (
