@@ -133,11 +133,15 @@ export class Phone {
 
   /** Types into the field of this name, in place of what stood there. */
   async type(name: Name, text: string) {
-    const field = await this.find(name, () =>
-      this.views.shown.find((view) => view.kind.includes('TextInput') && isNamed(view, name)),
-    )
+    const field = await this.findField(name)
     this.views.tell(field, 'topFocus')
     this.views.tell(field, 'topChange', { text, eventCount: ++this.typed })
+  }
+
+  /** What the app asks the system to fill into the field of this name. */
+  async autofillOf(name: Name) {
+    const { autoComplete, textContentType } = (await this.findField(name)).props
+    return this.platform === 'android' ? autoComplete : textContentType
   }
 
   /** The card provider's field tells the app no more than that the card is complete. */
@@ -175,6 +179,12 @@ export class Phone {
     const end = Date.now() + 3000
     do await wait(50)
     while (Date.now() < Math.min(end, this.views.lastDrawing + 300))
+  }
+
+  private findField(name: Name) {
+    return this.find(name, () =>
+      this.views.shown.find((view) => view.kind.includes('TextInput') && isNamed(view, name)),
+    )
   }
 
   private async find<Found>(name: Name, look: () => Found): Promise<NonNullable<Found>> {

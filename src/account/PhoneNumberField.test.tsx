@@ -53,6 +53,16 @@ test('writes the number while it is typed, and tells its country', async () => {
   expect(setCountryCode).toHaveBeenLastCalledWith('GB')
 })
 
+test.each(['+491711234567', '0049 171 1234567', '(0049) 171/1234567'])(
+  '%s typed behind the calling code of the form is a number of its own',
+  async (text) => {
+    await show({ phone: '+43' })
+    await userEvent.type(input(), text)
+    expect(setPhone).toHaveBeenLastCalledWith('+491711234567')
+    expect(input()).toHaveDisplayValue('+49 171 1234567')
+  },
+)
+
 test('a number without calling code belongs to the country shown', async () => {
   await show({ phone: '+43' })
   // One character at a time, as a thumb deletes.

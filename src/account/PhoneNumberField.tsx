@@ -64,7 +64,9 @@ export function PhoneNumberField({
   const change = (newText: string) => {
     const isChangedAtEnd = newText.startsWith(text) || text.startsWith(newText)
     const number = read(newText)
-    setEditedText(isChangedAtEnd ? undefined : newText)
+    // A "+" or a zero behind the number changes nothing yet, but may begin another one.
+    const mayBeginAnew = number === phone && /[+0]\d*$/.test(newText)
+    setEditedText(isChangedAtEnd && !mayBeginAnew ? undefined : newText)
     if (country) setKnownCountry(country)
     field.check(number)
     setPhone(number)

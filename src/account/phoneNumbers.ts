@@ -12,11 +12,29 @@ import metadata from 'libphonenumber-js/min/metadata'
  * it is a number of the given country.
  */
 export function readPhoneNumber(text: string, country?: string): string {
-  const characters = parseIncompletePhoneNumber(text).replace(/^00/, '+')
+  const characters = lastNumberIn(text).replace(/^00/, '+')
   // More is to come: a first zero can begin "00" as well as a number within the country.
   if (characters === '' || characters === '0') return characters
-  return read(characters, country).getNumberValue() ?? characters
+  const reader = read(characters, country)
+  const code = `+${reader.getCallingCode() ?? ''}`
+  if (characters.startsWith(`${code}00`)) return readPhoneNumber(characters.slice(code.length))
+  return (reader.getNumberValue() ?? characters).replace(prefixAtHome, '')
 }
+
+/** Forms begin with a calling code, and many type or paste their whole number behind it. */
+function lastNumberIn(text: string) {
+  const numbers = text
+    .split(/(?=[+＋])/)
+    .map((part) => parseIncompletePhoneNumber(part.replace('＋', '+')))
+    .filter((number) => number !== '')
+  return numbers.findLast((number) => number.length > '+999'.length) ?? numbers[0] ?? ''
+}
+
+/**
+ * At home, Russians and Kazakhs begin with 8, Belarusians with 80 and Uruguayans with 0. Some numbers
+ * there have these digits themselves: only a whole number behind them tells.
+ */
+const prefixAtHome = /(?<=^\+7)8(?=[3-9]\d{9}$)|(?<=^\+375)80(?=\d{9}$)|(?<=^\+598)0(?=[1-9]\d{7}$)/
 
 /** The first characters stay as typed, so that they can be deleted one by one. */
 export function formatPhoneNumber(number: string): string {

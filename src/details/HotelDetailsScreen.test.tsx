@@ -151,6 +151,14 @@ test.each([
   expect(ask()).toBe(answer)
 })
 
+test('the end of the page clears a price bar that wrapped texts have made higher', async () => {
+  await open(own, null)
+  const button = await screen.findByTestId('HotelDetailsScreen.bottomButton', undefined, patiently)
+  await fireEvent(button, 'layout', { nativeEvent: { layout: { height: 300 } } })
+  const page = screen.getByTestId('HotelDetailsScreen.flatList')
+  expect(page.queryAll(({ props }) => props.style?.paddingBottom > 300)).toHaveLength(1)
+})
+
 test('a page that has failed to load makes way for a link to it', async () => {
   await open({ propertyId: 'QZ:1' })
   await find(/^Something went wrong/)

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { GuestsWarningModal } from '#/display/GuestsWarningModal'
 import { useLocalize } from '#/i18n/localization'
@@ -12,7 +13,7 @@ import { useBooking } from './booking/useBooking'
 import { ClubPriceBar } from './club/ClubPriceBar'
 import { type HotelProps, HotelSections } from './HotelSections'
 import { PriceBar } from './priceBar/PriceBar'
-import { PriceBarFrame, usePriceBarHeight } from './priceBar/PriceBarFrame'
+import { PriceBarFrame, useLeastPriceBarHeight } from './priceBar/PriceBarFrame'
 import { ActiveRoomBar, activeRoomBlockHeight } from './scrolling/ActiveRoomBar'
 import { PriceBarMotion } from './scrolling/PriceBarMotion'
 
@@ -22,7 +23,10 @@ export function HotelPage(props: HotelProps) {
   const localize = useLocalize()
   const booking = useBooking(property, pricedResult, stayControls, scroll.scrollTo)
   const { stay, chosenStay, changeStay, isChangeWaiting } = stayControls
-  const paddingBottom = usePriceBarHeight() + Sizes.gutter * 2
+  // The highest so far: the end of the page must not jump with what the bar shows.
+  const [measuredHeight, setMeasuredHeight] = useState(0)
+  const barHeight = Math.max(useLeastPriceBarHeight(), measuredHeight)
+  const paddingBottom = barHeight + Sizes.gutter * 2
   const { setList, setContent, onScroll, measure } = scroll
 
   return (
@@ -48,7 +52,12 @@ export function HotelPage(props: HotelProps) {
       </Animated.ScrollView>
 
       {!property.aurelis && <ActiveRoomBar scroll={scroll} />}
-      <PriceBarMotion scroll={scroll} waitsForScrolling={property.aurelis}>
+      <PriceBarMotion
+        scroll={scroll}
+        waitsForScrolling={property.aurelis}
+        height={barHeight}
+        onHeightChange={(height) => setMeasuredHeight((highest) => Math.max(highest, height))}
+      >
         {booking.hasCheckInPassed ? (
           <PriceBarFrame>
             <CheckInPassed chooseNewDates={booking.chooseNewDates} isAurelis={property.aurelis} />

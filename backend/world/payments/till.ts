@@ -58,7 +58,7 @@ export function createTill(): Till {
     sendPin(payment) {
       const { primaryAddress, phone } = payment.booking.user
       payment.pin = String(randomInt(100_000, 1_000_000))
-      till.onSms?.(primaryAddress?.telephone ?? phone, `Your Voyaro PIN is ${payment.pin}.`)
+      till.onSms?.(primaryAddress?.telephone || phone, `Your Voyaro PIN is ${payment.pin}.`)
     },
   }
   return till

@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native'
 import { QueryView } from '#/api/QueryView'
 import { useLocalize } from '#/i18n/localization'
 import { useDraft } from '#/session/drafts'
+import { addressAutofill } from '#/ui/forms/addressAutofill'
 import { FormSelect } from '#/ui/forms/FormSelect'
 import { PostalCodeAndCity } from '#/ui/forms/PostalCodeAndCity'
 import { Sizes } from '#/ui/theme'
@@ -94,7 +95,7 @@ export function PersonalInfoForm({ details, change }: Props) {
       />
       <TextField
         {...text('street')}
-        autoComplete="address-line1"
+        {...addressAutofill.street}
         textInputRef={streetInput}
         nextInputRef={zipInput}
       />
@@ -108,9 +109,7 @@ export function PersonalInfoForm({ details, change }: Props) {
             nextInputRef={cityInput}
           />
         }
-        city={
-          <TextField {...text('city')} textContentType="addressCity" textInputRef={cityInput} />
-        }
+        city={<TextField {...text('city')} {...addressAutofill.city} textInputRef={cityInput} />}
       />
       <QueryView result={countries} loading={null}>
         {({ countries }) => (

@@ -10,6 +10,7 @@ import { useLocalize } from '#/i18n/localization'
 import type { DraftName } from '#/session/drafts'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
+import { addressAutofill } from '#/ui/forms/addressAutofill'
 import { FormSelect } from '#/ui/forms/FormSelect'
 import { PostalCodeAndCity } from '#/ui/forms/PostalCodeAndCity'
 import { verdictProps } from '#/ui/forms/validators'
@@ -63,13 +64,13 @@ export function InvoiceRequestForm({ address, draftName, isSending, onSubmit }: 
       <TextField {...required('vatNumber')} textInputRef={vatNumber} nextInputRef={street} />
       <TextField
         {...required('street')}
-        autoComplete="address-line1"
+        {...addressAutofill.street}
         textInputRef={street}
         nextInputRef={street2}
       />
       <TextField
         {...input('street2')}
-        autoComplete="address-line2"
+        {...addressAutofill.secondLine}
         textInputRef={street2}
         nextInputRef={zip}
       />
@@ -83,7 +84,7 @@ export function InvoiceRequestForm({ address, draftName, isSending, onSubmit }: 
             nextInputRef={city}
           />
         }
-        city={<TextField {...required('city')} textInputRef={city} />}
+        city={<TextField {...required('city')} {...addressAutofill.city} textInputRef={city} />}
       />
       <QueryView result={countries} loading={null}>
         {({ countries }) => (

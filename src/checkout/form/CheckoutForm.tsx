@@ -1,7 +1,8 @@
 import { type ReactNode, useRef } from 'react'
-import { Platform, StyleSheet, type TextInput, View } from 'react-native'
+import { StyleSheet, type TextInput, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
+import { addressAutofill } from '#/ui/forms/addressAutofill'
 import { PostalCodeAndCity } from '#/ui/forms/PostalCodeAndCity'
 import { Sizes } from '#/ui/theme'
 import { CheckoutCard } from '../CheckoutCard'
@@ -70,7 +71,7 @@ export function CheckoutForm({
         {...verdicts}
         name="street"
         label={localize(messages.street)}
-        autoComplete="street-address"
+        {...addressAutofill.street}
         textInputRef={street}
         nextInputRef={zip}
         testID="CheckoutForm.street"
@@ -94,8 +95,7 @@ export function CheckoutForm({
             {...verdicts}
             name="city"
             label={localize(messages.city)}
-            autoComplete={Platform.OS === 'android' ? 'postal-address-locality' : undefined}
-            textContentType="addressCity"
+            {...addressAutofill.city}
             textInputRef={city}
             testID="CheckoutForm.city"
           />

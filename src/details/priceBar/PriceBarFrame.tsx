@@ -6,7 +6,8 @@ import { useHasLargeText } from '#/ui/useHasLargeText'
 
 const bottomBlockContentHeight = 78
 
-export function usePriceBarHeight() {
+/** Texts that wrap make the bar higher. */
+export function useLeastPriceBarHeight() {
   const { fontScale } = useWindowDimensions()
   const growth = useHasLargeText() ? 1.25 * fontScale : 1
   return bottomBlockContentHeight * growth + useSafeAreaInsets().bottom
@@ -15,7 +16,7 @@ export function usePriceBarHeight() {
 export function PriceBarFrame({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
   return (
-    <View style={[styles.bar, { minHeight: usePriceBarHeight(), paddingBottom: bottom }]}>
+    <View style={[styles.bar, { minHeight: useLeastPriceBarHeight(), paddingBottom: bottom }]}>
       <View style={styles.content}>{children}</View>
     </View>
   )

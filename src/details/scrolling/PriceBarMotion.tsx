@@ -1,7 +1,6 @@
 import { useReactiveVar } from '@apollo/client/react'
 import { type ReactNode } from 'react'
 import { Animated } from 'react-native'
-import { usePriceBarHeight } from '../priceBar/PriceBarFrame'
 import { SlidingBar } from './SlidingBar'
 import { type PageScroll } from './usePageScroll'
 
@@ -9,13 +8,20 @@ interface Props {
   scroll: PageScroll
   /** The club's cover stays free: the bar comes in with the first points of scrolling. */
   waitsForScrolling: boolean
+  height: number
+  onHeightChange: (height: number) => void
   children: ReactNode
 }
 
 /** Holds the price bar at the foot of the page, except over a block that has buttons of its own. */
-export function PriceBarMotion({ scroll, waitsForScrolling, children }: Props) {
+export function PriceBarMotion({
+  scroll,
+  waitsForScrolling,
+  height,
+  onHeightChange,
+  children,
+}: Props) {
   const isVisible = useReactiveVar(scroll.isPriceBarVisible)
-  const height = usePriceBarHeight()
   const translateY = waitsForScrolling
     ? scroll.scrollPosY.interpolate({
         inputRange: [0, height],
@@ -25,7 +31,12 @@ export function PriceBarMotion({ scroll, waitsForScrolling, children }: Props) {
     : 0
   return (
     <SlidingBar isVisible={isVisible} edge="bottom" distance={height}>
-      <Animated.View style={{ transform: [{ translateY }] }}>{children}</Animated.View>
+      <Animated.View
+        onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
+        style={{ transform: [{ translateY }] }}
+      >
+        {children}
+      </Animated.View>
     </SlidingBar>
   )
 }

@@ -1,7 +1,10 @@
 import { render, screen } from '@testing-library/react-native'
 import { IntlProvider } from 'react-intl'
+import { Dimensions } from 'react-native'
 import { dayjs } from '#/i18n/dates'
 import { BookingDatesDetails } from './BookingDatesDetails'
+
+afterEach(() => jest.restoreAllMocks())
 
 const times = { checkInTime: '15:00', checkOutTime: '10:00' }
 
@@ -24,6 +27,28 @@ test.each([
     </IntlProvider>,
   )
   expect(screen.getByText(text)).toBeTruthy()
+})
+
+test.each([
+  [1, ['Mon 3 Feb, From 15:00 -', 'Wed 5 Feb 2025, To 10:00']],
+  [1.15, ['Mon 3 Feb,', 'From 15:00 -', 'Wed 5 Feb 2025,', 'To 10:00']],
+])('with texts at %d times their size the line may break into %j', async (fontScale, pieces) => {
+  const window = { ...Dimensions.get('window'), fontScale }
+  jest.spyOn(Dimensions, 'get').mockReturnValue(window)
+  await render(
+    <IntlProvider locale="en">
+      <BookingDatesDetails
+        fromDate={dayjs('2025-02-03')}
+        toDate={dayjs('2025-02-05')}
+        {...times}
+        useSimpleText
+      />
+    </IntlProvider>,
+  )
+  const text = screen.getByText(/^Mon/, { normalizer: (each) => each })
+  expect(text.props.children.split(' ')).toEqual(
+    pieces.map((each) => each.replaceAll(' ', '\u00A0')),
+  )
 })
 
 test('dates made before the language changed are shown in the new one', async () => {

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText, type TextSize } from '#/ui/CustomText'
@@ -31,6 +31,7 @@ export function BookingDatesDetails({
   orientation = 'columns',
 }: Props) {
   const localize = useLocalize()
+  const { fontScale } = useWindowDimensions()
   // A date keeps the language in which it was made.
   const { locale } = useIntl()
   const arrival = fromDate.locale(locale)
@@ -41,12 +42,13 @@ export function BookingDatesDetails({
   if (useSimpleText) {
     const arrivalFormat = arrival.isSame(departure, 'year') ? dayAndMonth : longDate
     const showsArrival = fromTime || !arrival.isSame(departure, 'day')
-    const parts = [
-      showsArrival && joinPresent(arrival.format(arrivalFormat), fromTime),
-      joinPresent(departure.format(longDate), untilTime),
-    ]
-    // Where the line is too short for both dates, it breaks between them.
-    const text = parts.filter(Boolean).join('\u00A0- ').replaceAll(', ', ',\u00A0')
+    const days = [joinPresent(departure.format(longDate), untilTime)]
+    if (showsArrival) days.unshift(joinPresent(arrival.format(arrivalFormat), fromTime))
+    // Where the line is too short for both days, it breaks between them. Enlarged, one alone can be too long.
+    const afterDate = fontScale > 1 ? ', ' : ',\u00A0'
+    const text = days
+      .map((day) => day.replaceAll(' ', '\u00A0').replace(',\u00A0', afterDate))
+      .join('\u00A0- ')
     return <CustomText size={textSize} text={text} />
   }
 

@@ -7,6 +7,7 @@ import { useLocalize } from '#/i18n/localization'
 import { CardField } from '#/platform/card/cardKit'
 import { useCheckoutFormFields } from '#/rooms/form/checkout'
 import { CustomText } from '#/ui/CustomText'
+import { addressAutofill } from '#/ui/forms/addressAutofill'
 import { CustomTextInput } from '#/ui/forms/CustomTextInput'
 import { FormFieldError } from '#/ui/forms/FormFieldError'
 import { FormSelect } from '#/ui/forms/FormSelect'
@@ -79,14 +80,14 @@ export function StripePaymentBlock({
         {cardVerdict.hasError && <FormFieldError customMessage={cardVerdict.errorMessage} />}
       </View>
       <CustomText text={localize(messages.billingInformation)} fontType="semiBold" size="small" />
-      <CustomTextInput {...inputProps('billingStreet')} autoComplete="street-address" />
+      <CustomTextInput {...inputProps('billingStreet')} {...addressAutofill.street} />
       <PostalCodeAndCity
         postalCode={<CustomTextInput {...inputProps('billingZip')} autoComplete="postal-code" />}
         city={
           <CustomTextInput
             {...inputProps('billingCity')}
             testID="StripePaymentBlock.city"
-            textContentType="addressCity"
+            {...addressAutofill.city}
           />
         }
       />

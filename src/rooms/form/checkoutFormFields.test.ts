@@ -67,6 +67,8 @@ test.each([
       firstName: 'Kim',
       lastName: null,
       countryId: 40,
+      // So the profile keeps a phone field that was left empty.
+      telephone: '',
     } as const
     const checkout = beginCheckout({ offer })
     updateCheckoutFormFields(checkout, { email: 'kim@voyaro.example', primaryAddress })

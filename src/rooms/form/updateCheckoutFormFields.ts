@@ -34,7 +34,8 @@ export function updateCheckoutFormFields(
     zip: zip ?? '',
     city: city ?? '',
     country: String(countryId ?? ''),
-    phone: telephone ?? initialCheckoutFormFields.phone,
+    // Who has named no number begins with the calling code.
+    phone: telephone || initialCheckoutFormFields.phone,
   })
   checkoutFormSetters(form).setRoomsGuestsDetails(prepareRoomsGuestsDetailsForm(offer(), user))
 }

@@ -34,6 +34,17 @@ test('a required field complains when it is left or made blank, until it has a t
   screen.getByText(required)
 })
 
+test.each<[Props['keyboardType'], text: string, kept: string]>([
+  ['email-address', '\u2068\u200Banna@\u00ADvoyaro.example\u2069\u00A0', 'anna@voyaro.example '],
+  // Persian names are written with them.
+  ['default', 'نوش\u200Cآفرین', 'نوش\u200Cآفرین'],
+])('with the keyboard "%s", %j is taken as %j', async (keyboardType, text, kept) => {
+  const onChangeText = jest.fn()
+  await show({ keyboardType, onChangeText })
+  await userEvent.paste(input(), text)
+  expect(onChangeText).toHaveBeenCalledWith(kept)
+})
+
 test('a text that the form fills in ends the complaint', async () => {
   await show({ isRequired: true, value: '' })
   await fireEvent(input(), 'blur')

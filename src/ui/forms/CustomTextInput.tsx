@@ -133,7 +133,9 @@ export function CustomTextInput({
           testID={testID}
           aria-label={platformProps['aria-label'] ?? (label || placeholder)}
           value={value}
-          onChangeText={(text) => {
+          onChangeText={(newText) => {
+            const isEmail = platformProps.keyboardType === 'email-address'
+            const text = isEmail ? withoutInvisibleSigns(newText) : newText
             field.check(text)
             onChangeText?.(text)
           }}
@@ -194,6 +196,11 @@ export function CustomTextInput({
       {field.errorLine}
     </View>
   )
+}
+
+/** A copy from a chat brings some along. They would be sent, or refused with nothing wrong to see. */
+function withoutInvisibleSigns(text: string) {
+  return text.replace(/\p{Cf}/gu, '').replace(/\s/g, ' ')
 }
 
 const styles = StyleSheet.create({
