@@ -88,6 +88,8 @@ export async function renderScreen<Name extends RouteName>(
     cover: (other: MainRouteName, params?: object) =>
       act(() => navigation.dispatch(StackActions.push(other, params))),
     goBack: () => act(() => navigation.goBack()),
+    /** Closes all above the tabs, as a booking does that is completed on the page of a link. */
+    returnToTabs: () => act(() => navigation.dispatch(StackActions.popToTop())),
   }
 }
 

@@ -33,6 +33,7 @@ export class Phone {
   /** Builds for developers may lack it. */
   mapsKey: string | undefined = 'a key'
 
+  private held?: { text: string; released: Promise<void> }
   private engine!: Engine
   private views!: Views
   private typed = 0
@@ -172,6 +173,20 @@ export class Phone {
   openLink(path: string) {
     const url = `https://${readBuildSettings({}).LINK_HOST}${path}`
     this.engine.callModule('RCTDeviceEventEmitter', 'emit', 'url', { url })
+  }
+
+  /** The answer to the next request that holds this text waits until the result is called. */
+  holdAnswer(text: string) {
+    let release = () => {}
+    this.held = { text, released: new Promise((resolve) => (release = resolve)) }
+    return release
+  }
+
+  async awaitRelease(request: string) {
+    const { held } = this
+    if (!held || !request.includes(held.text)) return
+    this.held = undefined
+    await held.released
   }
 
   /** Waits until nothing new has been drawn for a moment. */

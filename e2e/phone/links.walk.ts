@@ -1,5 +1,6 @@
 import { getOneNightStay, type SearchDates } from '#/display/searchDates'
 import { dayjs } from '#/i18n/dates'
+import { type Phone } from './Phone'
 import { bookRoom, goBackTo, logIn, payByCard, start, startLoggedIn } from './steps'
 import { expect, test } from './walk'
 
@@ -40,9 +41,7 @@ test('a payment opens its page above that of another hotel, which is found again
 }) => {
   await startLoggedIn(phone)
   const payOnPayPal = async (hotel: string, stay: SearchDates) => {
-    phone.openLink(linkTo(hotel, stay))
-    await bookRoom(phone)
-    await phone.press('Proceed to payment')
+    await openPayment(phone, hotel, stay)
     await phone.press('Pay with PayPal')
     await phone.press(/^By selecting to complete this booking/)
     await phone.press('Complete booking')
@@ -136,3 +135,62 @@ test('a link to the hotel on view leaves the rooms that are chosen there', async
   await goBackTo(phone, inHeader(summer))
   await phone.sees('Review')
 })
+
+test('a payment under way below the page of a link lets the one above lead home', async ({
+  phone,
+  backend,
+}) => {
+  await startLoggedIn(phone)
+  const release = phone.holdAnswer('CreateStripeCheckout')
+  await openPayment(phone, jornau, winter)
+  await payByCard(phone)
+  // In front it lets nobody go, who would never learn how it has ended.
+  await phone.rest()
+  phone.goBack()
+  await openPayment(phone, other, summer)
+  await payByCard(phone)
+  await phone.sees('Your booking has not been sent')
+  await phone.sees('Hotel Jornau')
+  await phone.press('Go to your booking')
+  await phone.sees('Your booking details')
+
+  release()
+  await phone.rest()
+  await goBackTo(phone, 'Bookings and Enquiries')
+  expect(await backend.ledger()).toMatchObject([
+    { arrival: winter.checkIn, state: 'abandoned' },
+    { arrival: summer.checkIn, state: 'BOOKING_CREATED' },
+  ])
+})
+
+test('no card is charged below another one, nor after that with an empty field', async ({
+  phone,
+  backend,
+}) => {
+  await startLoggedIn(phone)
+  const release = phone.holdAnswer('CreateStripeCheckout')
+  await openPayment(phone, jornau, winter)
+  await payByCard(phone)
+  await openPayment(phone, other, summer)
+  await phone.enterCard()
+  release()
+  await phone.rest()
+  expect(await backend.ledger()).toMatchObject([{ arrival: winter.checkIn, state: 'open' }])
+
+  await goBackTo(phone, 'Complete your details', 'Review Selection', inHeader(summer))
+  await goBackTo(phone, 'Credit card info is invalid or it was declined.')
+  expect(await backend.ledger()).toMatchObject([{ state: 'open' }])
+  await phone.enterCard()
+  await phone.press('Complete booking')
+  await phone.press('Go to your booking')
+  expect(await backend.ledger()).toMatchObject([
+    { state: 'abandoned' },
+    { arrival: winter.checkIn, state: 'BOOKING_CREATED' },
+  ])
+})
+
+async function openPayment(phone: Phone, hotel: string, stay: SearchDates) {
+  phone.openLink(linkTo(hotel, stay))
+  await bookRoom(phone)
+  await phone.press('Proceed to payment')
+}

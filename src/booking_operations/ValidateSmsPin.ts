@@ -14,4 +14,5 @@ export const ValidateSmsPinQuery = graphql(`
   }
 `)
 
-export const useValidateSmsPin = () => useAppMutation(ValidateSmsPinQuery)
+/** Nobody can leave its dialog until the answer comes, or this time is up. */
+export const useValidateSmsPin = () => useAppMutation(ValidateSmsPinQuery, { patience: 60_000 })

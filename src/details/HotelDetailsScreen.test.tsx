@@ -159,6 +159,15 @@ test('the end of the page clears a price bar that wrapped texts have made higher
   expect(page.queryAll(({ props }) => props.style?.paddingBottom > 300)).toHaveLength(1)
 })
 
+test('a page does not show the stay of a link while other dates wait in its search block', async () => {
+  await open({ propertyId: own.propertyId, customDates: linked, customGuests: four })
+  await find('Select Room')
+  const { answerLink } = routeParams() as Routes['HotelDetails']
+  await chooseDates(getOneNightStay(50))
+  expect(answerLink?.({ id: own.propertyId, ...linkForFour })).toBe('notShown')
+  expect(answerLink?.({ id: own.propertyId })).toBe('shown')
+})
+
 test('a page that has failed to load makes way for a link to it', async () => {
   await open({ propertyId: 'QZ:1' })
   await find(/^Something went wrong/)

@@ -35,7 +35,7 @@ export default function HotelDetailsScreen() {
     if (params.id !== undefined && params.shared === '1') logEvent('shared_link_opened')
   })
   useEffect(() => logOpening(), [])
-  useAnswerToLinks(propertyResult, stayControls.stay)
+  useAnswerToLinks(propertyResult, stayControls)
 
   const loading = (
     <View style={styles.loading}>

@@ -7,6 +7,8 @@ import { holdAnswers, type Network } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { toPriceInput } from '#/booking_operations/bookingInput'
+import { CreateKelmoraPspCheckoutQuery } from '#/booking_operations/CreateKelmoraPspCheckout'
+import { formDataToBookingInput } from '#/booking_operations/formDataToBookingInput'
 import { GetGenericPropertyQuery } from '#/checkout/details/GetGenericPropertyQuery'
 import { takePropertySnapshot } from '#/checkout/details/propertySnapshot'
 import { defaultPrice } from '#/display/price/defaultPrice'
@@ -224,6 +226,29 @@ test('the next step of a slow payment opens above no page but its own', async ()
   expect(app.ledger()).toHaveLength(1)
 })
 
+test.each<['lose' | 'deliver', string, object[]]>([
+  ['lose', 'Your booking may have been made', []],
+  ['deliver', 'TabNavigator', [{ isHandedIn: true }]],
+])(
+  'an order below the page of a link lets a booking there lead home, and is not forgotten: %s',
+  async (end, text, kept) => {
+    const app = await open('anna', supplierHotel)
+    await isReady()
+    await applyCode('ONTHEHOUSE')
+    await see('Delete voucher code')
+    const answer = holdAnswer('CreateKelmoraPspCheckout')
+    await complete()
+    await app.returnToTabs()
+    expect(app.getRoute()?.name).toBe('CheckoutDetailsPayment')
+    await app.cover('HotelDetails')
+    await app.returnToTabs()
+    expect(app.getRoute()?.name).toBe('TabNavigator')
+    await answer[end]()
+    await see(text)
+    expect(unsettledPayments()['anna@voyaro.example'] ?? []).toMatchObject(kept)
+  },
+)
+
 test('a checkout that is never answered lets go of the screen, and its late answer is dropped', async () => {
   const app = await open('anna', supplierHotel)
   const answer = holdAnswer('CreateHostedCheckout')
@@ -326,6 +351,20 @@ describe('a card', () => {
     await answer.deliver()
     await pass(1000)
     expect(unsettledPayments()).toEqual({ 'anna@voyaro.example': kept })
+  })
+
+  test('is charged only while its own payment is in front', async () => {
+    const app = await open('anna', supplierHotel)
+    await enterCard()
+    const answer = holdAnswer('CreateStripeCheckout')
+    await complete()
+    await app.cover('HotelDetails')
+    await answer.deliver()
+    await pass(3000)
+    expect(app.ledger()).toMatchObject([{ state: 'open' }])
+    await app.goBack()
+    await app.reachesHostedPayment()
+    expect(app.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
   })
 
   test('that is declined stays typed, and is forgotten with its field', async () => {
@@ -474,7 +513,7 @@ describe('a voucher code', () => {
   })
 })
 
-test('a deposit that its own amount rules out gives way to the full price, once', async () => {
+test('a deposit stays chosen where the whole price allows one, and its own amount does not', async () => {
   const backend = createBackend()
   jest.spyOn(schema, 'createBackend').mockReturnValue({
     ...backend,
@@ -492,8 +531,10 @@ test('a deposit that its own amount rules out gives way to the full price, once'
   const app = await open('emil', hotelWith('VOYARO', 'FIXED_PRICE_DEAL'))
   await isReady()
   await pass(3000)
-  expect(button()).toBeEnabled()
   expect(app.sent('RecalculateFinalPrice').length).toBeLessThan(6)
+  await act(async () => void checkout.form({ ...checkout.form(), billingCountry: 'DE' }))
+  await isReady()
+  expect(await radio(/Deposit only/)).toBeChecked()
 })
 
 test('the price of former choices does not replace that of the present ones', async () => {
@@ -558,6 +599,32 @@ describe('the e-payment', () => {
     await app.reachesHostedPayment()
     expect(screen.queryByText('Something went wrong.')).toBeNull()
     expect(app.ledger()).toHaveLength(1)
+  })
+
+  test('cannot be given up while its PIN is checked, for a minute at most', async () => {
+    const app = await open('clara', supplierHotel)
+    await isReady()
+    await fireEvent.press(screen.getByRole('checkbox', { name: /Marketer/ }))
+    await complete()
+    const cancel = () => screen.queryByRole('button', { name: 'Cancel' })
+    await screen.findByLabelText('PIN', {}, patience)
+    expect(cancel()).toBeOnTheScreen()
+    const answer = holdAnswer('ValidateSmsPin')
+    await enterPin('1')
+    expect(cancel()).toBeNull()
+
+    // The dialog gives way to the page of a link, and is another one after that.
+    await app.cover('HotelDetails')
+    await pass(1000)
+    await app.goBack()
+    await screen.findByLabelText('PIN', {}, patience)
+    expect(cancel()).toBeNull()
+    await pass(60_000)
+    await see('Something went wrong.')
+    await press('Cancel')
+    await answer.deliver()
+    await isReady()
+    expect(screen.queryByLabelText('PIN')).toBeNull()
   })
 
   test('whose PIN has paid all unheard is found after its dialog was cancelled', async () => {
@@ -763,6 +830,22 @@ test('a changed offer is shown, and booked only with another press', async () =>
 
   await complete()
   await app.reachesHostedPayment()
+})
+
+test('a voucher code that was used up elsewhere meanwhile is named, and no longer lowers the price', async () => {
+  const app = await open('anna', supplierHotel)
+  await isReady()
+  await applyCode('ONTHEHOUSE')
+  await see('Delete voucher code')
+  const elsewhere = customerOf(app.network.backend, 'anna')
+  const order = await elsewhere.choose(supplierHotel)
+  await elsewhere.ask(CreateKelmoraPspCheckoutQuery, {
+    input: formDataToBookingInput({ ...order, qzVoucherCode: 'ONTHEHOUSE' }),
+  })
+
+  await complete()
+  await see(/has already been used by you/)
+  await see('Payment options')
 })
 
 test('a price that the balances cover after all is asked for anew', async () => {

@@ -23,6 +23,7 @@ export function fetchModule(phone: Phone) {
         const answer = address.startsWith(phone.backend)
           ? await fetch(address, { method, headers, body: body?.slice(), signal })
           : await phone.cardKit.answerAsProvider(address)
+        await phone.awaitRelease(new TextDecoder().decode(body ?? undefined))
         this.response.answer = answer
         this.response.bytes = new Uint8Array(await answer.arrayBuffer())
       }

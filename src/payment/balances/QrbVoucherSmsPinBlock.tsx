@@ -21,13 +21,21 @@ import { messages } from './messages'
 interface Props {
   /** The e-payment. Its first PIN was sent when its checkout was created. */
   qzPaymentId: PaymentId
+  /** Known above, as this block goes while the page of a link is in front. */
+  isChecking: boolean
+  setIsChecking: (isChecking: boolean) => void
   onQrbVoucherSmsPinValidated: () => void
 }
 
 /** The time that an SMS is given to arrive. */
 const pauseBetweenPins = 30_000
 
-export function QrbVoucherSmsPinBlock({ qzPaymentId, onQrbVoucherSmsPinValidated }: Props) {
+export function QrbVoucherSmsPinBlock({
+  qzPaymentId,
+  isChecking,
+  setIsChecking,
+  onQrbVoucherSmsPinValidated,
+}: Props) {
   const intl = useIntl()
   const localize = useLocalize()
   const [validate] = useValidateSmsPin()
@@ -53,9 +61,9 @@ export function QrbVoucherSmsPinBlock({ qzPaymentId, onQrbVoucherSmsPinValidated
   const validateSmsPin = (code: string) => {
     const fail = (message: string) => {
       tellFailure('validateSmsPin', message)
-      setStatus('notApplied')
+      setIsChecking(false)
     }
-    setStatus('verificationInProgress')
+    setIsChecking(true)
     // What became of the former try is no word on this one.
     Toast.hide()
     notePin(qzPaymentId, 'sent')
@@ -64,8 +72,9 @@ export function QrbVoucherSmsPinBlock({ qzPaymentId, onQrbVoucherSmsPinValidated
         if (!data) return fail('empty response')
         const { success } = data.user.auth.kelmoraPspValidateSmsPIN
         setStatus(success ? 'applied' : 'wrongCode')
-        if (success) onQrbVoucherSmsPinValidated()
-        else notePin(qzPaymentId, 'refused')
+        if (success) return onQrbVoucherSmsPinValidated()
+        notePin(qzPaymentId, 'refused')
+        setIsChecking(false)
       },
       (error: Error) => fail(error.message),
     )
@@ -86,12 +95,11 @@ export function QrbVoucherSmsPinBlock({ qzPaymentId, onQrbVoucherSmsPinValidated
     )
   }
 
-  const isChecked = status === 'verificationInProgress' || status === 'applied'
   return (
     <View style={styles.block}>
       <CodeEntry
         code={code}
-        status={status}
+        status={isChecking && status !== 'applied' ? 'verificationInProgress' : status}
         onChangeText={(text) => {
           setCode(text)
           setStatus('notApplied')
@@ -104,7 +112,7 @@ export function QrbVoucherSmsPinBlock({ qzPaymentId, onQrbVoucherSmsPinValidated
         autoComplete="one-time-code"
         autoFocus
       />
-      {newPin === 'offered' && !isChecked && (
+      {newPin === 'offered' && !isChecking && (
         <TextButton
           align="flex-start"
           text={localize(messages.qrbVoucherSendNewCode)}

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { type ComponentProps, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { prepareChangedOfferParamsText } from '#/booking_operations/changedOfferParams'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -81,18 +82,25 @@ export function CompletionModal({ completion, send }: Props) {
           content: (
             <QrbVoucherSmsPinBlock
               qzPaymentId={shown.ePayment.qzPaymentId}
+              isChecking={shown.isChecking}
+              setIsChecking={(isUnderWay) => send({ type: 'pinCheck', isUnderWay })}
               onQrbVoucherSmsPinValidated={() =>
                 send({ type: 'pinAccepted', ePayment: shown.ePayment })
               }
             />
           ),
           buttons: [
-            <ModalButton
+            <View
               key="cancel"
-              text={localize(messages.qrbVoucherSmsPinModalCancel)}
-              color={Colors.red}
-              onPress={release}
-            />,
+              aria-hidden={shown.isChecking}
+              style={shown.isChecking && styles.invisible}
+            >
+              <ModalButton
+                text={localize(messages.qrbVoucherSmsPinModalCancel)}
+                color={Colors.red}
+                onPress={release}
+              />
+            </View>,
           ],
         }
       case 'bookingInDoubt':
@@ -163,3 +171,7 @@ const tones = {
   gold: { background: Colors.lightGold, text: Colors.textGold, button: Colors.textGold },
   white: { background: Colors.white, text: Colors.textGreyDark, button: Colors.greenyBlue },
 }
+
+const styles = StyleSheet.create({
+  invisible: { opacity: 0 },
+})

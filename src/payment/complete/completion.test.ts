@@ -217,6 +217,12 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
     'awaitingPin',
   ],
   [
+    'a PIN dialog that is cancelled while the PIN is checked',
+    [press(['KELMORA_PSP'], true), begun(1), { type: 'pinCheck', isUnderWay: true }, released],
+    ['KELMORA_PSP'],
+    'awaitingPin',
+  ],
+  [
     'an e-voucher before a card',
     [press(['KELMORA_PSP', 'STRIPE'], true), begun(1), 'pin', ePayment(true)],
     ['KELMORA_PSP', 'STRIPE after 1'],
@@ -292,7 +298,7 @@ test.each<[string, Happening[], string[], Completion['kind']]>([
   [
     'an error of the e-payment',
     [press(['KELMORA_PSP']), answer('UNEXPECTED_ERROR')],
-    ['KELMORA_PSP', 'error: UNEXPECTED_ERROR', 'reloadBalances'],
+    ['KELMORA_PSP', 'error: UNEXPECTED_ERROR', 'recalculate', 'reloadBalances'],
     'idle',
   ],
   [

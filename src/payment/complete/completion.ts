@@ -57,7 +57,8 @@ export type Completion =
   /** Former payments may still be booked: they need nothing more from the person, or gave no answer. */
   | { kind: 'bookingInProgress'; payments: CheckedPayment[] }
   | { kind: 'creatingCheckout'; order: PayersOrder; way: PaymentWay }
-  | { kind: 'awaitingPin'; ePayment: EPayment }
+  /** Nobody gives up while a PIN is checked: the right one pays. */
+  | { kind: 'awaitingPin'; ePayment: EPayment; isChecking: boolean }
   | { kind: 'awaitingEPayment'; ePayment: EPayment }
   | { kind: 'confirmingCard'; card: CardPayment }
   /** The card may have been charged: nothing else is paid before that is known. */
@@ -86,6 +87,7 @@ export type CompletionEvent =
   | { type: 'pressed'; order: Order; payer?: Payer }
   | { type: 'payerFound'; payer: Payer }
   | { type: 'checkoutAnswered'; answer?: CheckoutAnswer }
+  | { type: 'pinCheck'; isUnderWay: boolean }
   | { type: 'pinAccepted'; ePayment: EPayment }
   | { type: 'ePaymentEnded'; isPaid: boolean }
   | { type: 'cardAnswered'; intent: PaymentIntent }
@@ -101,7 +103,7 @@ export type CompletionEvent =
 /** What a step asks of the world around it. */
 export type Task =
   | { task: 'createCheckout'; way: PaymentWay; input: BookingInput }
-  | { task: 'confirmCard'; sessionId: string; billingDetails: BillingDetails }
+  | { task: 'confirmCard'; card: CardPayment; billingDetails: BillingDetails }
   | { task: 'lookUpCard'; sessionId: string }
   | { task: 'findPayer' }
   | { task: 'lookUpPayments'; payments: FormerPayment[] }
@@ -171,7 +173,8 @@ export function advance(state: Completion, event: CompletionEvent): Step {
       if (event.type === 'pinAccepted' && event.ePayment === state.ePayment) {
         return afterPin(state.ePayment)
       }
-      if (event.type === 'released') return [idle]
+      if (event.type === 'pinCheck') return [{ ...state, isChecking: event.isUnderWay }]
+      if (event.type === 'released' && !state.isChecking) return [idle]
       break
     case 'awaitingEPayment': {
       const { order, qzPaymentId } = state.ePayment
@@ -300,7 +303,8 @@ function readAnswer(order: PayersOrder, way: PaymentWay, answer?: CheckoutAnswer
     case 'FULLY_COVERED_BY_KELMORAPSP':
       return [{ kind: 'priceCovered' }]
     case 'UNEXPECTED_ERROR':
-      return [...fail(status), ...reloadBalances]
+      // What lowers the price may have been used up elsewhere. The new price says so.
+      return [...fail(status), { task: 'recalculate' }, ...reloadBalances]
     case 'QZ_PAYMENT_ID_ALREADY_IN_USE':
       return fail(status)
   }
@@ -317,6 +321,14 @@ export function booksByItself(
 ) {
   const { next } = ways[way]
   return next === 'booking' || (next === 'pin' && !plan[1] && !needsPin)
+}
+
+/** What is sent may end in a booking without the screen. All other orders come to nothing without it. */
+export function needsNoScreen(state: Completion) {
+  return (
+    state.kind === 'confirmingCard' ||
+    (state.kind === 'creatingCheckout' && booksByItself(state.order, state.way))
+  )
 }
 
 /** Nothing when the answer lacks what its way needs. */
@@ -340,14 +352,14 @@ function beginPayment(
       return [
         { kind: 'confirmingCard', card },
         keep,
-        { task: 'confirmCard', sessionId, billingDetails: order.billingDetails },
+        { task: 'confirmCard', card, billingDetails: order.billingDetails },
         // The app may end before it hears that the card was charged.
         handIn,
       ]
     }
     case 'pin': {
       const ePayment = { order, qzPaymentId }
-      const next: Completion = { kind: 'awaitingPin', ePayment }
+      const next: Completion = { kind: 'awaitingPin', ePayment, isChecking: false }
       // Before another payment it books nothing.
       if (order.plan[1]) return order.needsPin ? [next] : afterPin(ePayment)
       return order.needsPin ? [next, keep] : handOver(qzPaymentId, '', keep, handIn)

@@ -62,32 +62,36 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
     completion,
     press: pay,
     send,
-  } = useCompletion((step) => {
-    switch (step.task) {
-      case 'updateOffer':
-        return checkout.offer({ ...checkout.offer(), offer: step.offer })
-      case 'reloadBalances':
-        return screen.reloadBalances()
-      case 'dropBalances':
-        return quote.choose({ wantsDeal: false, appliedBalances: [] })
-      case 'recalculate':
-        return quote.askAgain()
-      case 'showPrice':
-        return setBlockToShow({ name: summaryBlock })
-      case 'outdatePricedRooms':
-        return outdatePricedRooms()
-      case 'returnToHotel':
-        return returnTo('HotelDetails', {
-          propertyId: property.id,
-          propertyType: property.propertyType,
-        })
-      case 'setInvalidCreditCardData': {
-        const declined = { checkTerms: true, requireCard: true, cardData: { isValid: false } }
-        const check = validateFormFields(checkout.form, intl, declined)
-        // Nothing is missing: the form was full when it was sent.
-        return showCheck({ ...check, hasErrors: false })
+  } = useCompletion({
+    hotel: property.name,
+    hasCard: creditCardData?.isValid === true,
+    onScreenTask(step) {
+      switch (step.task) {
+        case 'updateOffer':
+          return checkout.offer({ ...checkout.offer(), offer: step.offer })
+        case 'reloadBalances':
+          return screen.reloadBalances()
+        case 'dropBalances':
+          return quote.choose({ wantsDeal: false, appliedBalances: [] })
+        case 'recalculate':
+          return quote.askAgain()
+        case 'showPrice':
+          return setBlockToShow({ name: summaryBlock })
+        case 'outdatePricedRooms':
+          return outdatePricedRooms()
+        case 'returnToHotel':
+          return returnTo('HotelDetails', {
+            propertyId: property.id,
+            propertyType: property.propertyType,
+          })
+        case 'setInvalidCreditCardData': {
+          const declined = { checkTerms: true, requireCard: true, cardData: { isValid: false } }
+          const check = validateFormFields(checkout.form, intl, declined)
+          // Nothing is missing: the form was full when it was sent.
+          return showCheck({ ...check, hasErrors: false })
+        }
       }
-    }
+    },
   })
 
   const plan =

@@ -1,7 +1,7 @@
 import { type ApolloClient } from '@apollo/client'
 import { useApolloClient, useReactiveVar } from '@apollo/client/react'
 import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
 import {
   EmailSettingsScreenQuery,
@@ -28,6 +28,7 @@ import {
   type DeviceTask,
   type FormerPayment,
   idle,
+  needsNoScreen,
   type Order,
   type Payer,
   type ScreenTask,
@@ -42,8 +43,16 @@ import { useCreateCheckout } from './useCreateCheckout'
 /** The button stays off while the next screen opens. */
 const handOverTime = 1000
 
-/** Carries out the steps of `advance`. What concerns the screen's own state goes to `onScreenTask`. */
-export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
+interface Surroundings {
+  hotel: string
+  /** The card's field is still full. */
+  hasCard: boolean
+  /** Gets what concerns the screen's own state. */
+  onScreenTask: (task: ScreenTask) => void
+}
+
+/** Carries out the steps of `advance`. */
+export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
   const intl = useIntl()
   const localize = useLocalize()
   const client = useApolloClient()
@@ -64,6 +73,10 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
     const [next, ...tasks] = advance(newest.current, event)
     newest.current = next
     setCompletion(next)
+    // Its dialog has gone with the screen.
+    if (!performNewest.current && next.kind === 'bookingInDoubt') {
+      Toast.showError(localize(messages.bookingInDoubtTitle), localize(messages.bookingInDoubtText))
+    }
     for (const task of tasks) {
       if (task.task === 'keepPayment') ownPayments.current.push(task.qzPaymentId)
       if (keepOnDevice(task)) continue
@@ -88,6 +101,10 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
   const press = (order: Order) =>
     send({ type: 'pressed', order, payer: account === undefined ? undefined : payerOf(account) })
 
+  /** A link may have opened a page above. */
+  const whenInFront = (act: () => void) =>
+    navigation.isFocused() ? act() : onNextFocus(navigation, act)
+
   const perform = (task: Exclude<Task, DeviceTask>) => {
     switch (task.task) {
       case 'findPayer':
@@ -98,12 +115,19 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
       case 'createCheckout':
         // What became of the former order is no word on this one.
         Toast.hide()
-        return createCheckout[task.way](task.input).then(
-          (answer) => send({ type: 'checkoutAnswered', answer }),
-          onFailure,
-        )
-      case 'confirmCard':
-        return confirmCardPayment(task.sessionId, task.billingDetails).then(onIntent, onFailure)
+        return createCheckout[task.way](task.input).then((answer) => {
+          const goOn = () => send({ type: 'checkoutAnswered', answer })
+          // No card is charged out of sight.
+          return needsNoScreen(newest.current) ? goOn() : whenInFront(goOn)
+        }, onFailure)
+      case 'confirmCard': {
+        const { sessionId, stripePaymentId } = task.card
+        // The field begins anew after the card of another payment was entered above.
+        const payment = hasCard
+          ? confirmCardPayment(sessionId, task.billingDetails)
+          : Promise.resolve({ id: stripePaymentId, status: 'RequiresPaymentMethod' })
+        return payment.then(onIntent, onFailure)
+      }
       case 'lookUpCard':
         return lookUpCardPayment(task.sessionId).then(onIntent, onFailure)
       case 'lookUpPayments':
@@ -114,12 +138,11 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
       case 'navigateToHostedPayment': {
         const { qzPaymentId, redirectUrl } = task
         const checkPaymentStatusImmediately = redirectUrl === ''
-        const open = () => {
+        // The payment's end would close what lies above.
+        return whenInFront(() => {
           navigate('HostedPayment', { qzPaymentId, redirectUrl, checkPaymentStatusImmediately })
           setTimeout(() => send({ type: 'released' }), handOverTime)
-        }
-        // A link may have opened a page above, which the payment's end would close.
-        return navigation.isFocused() ? open() : onNextFocus(navigation, open)
+        })
       }
       case 'handleApiError':
         showDefaultErrorToastMessage(intl)
@@ -160,8 +183,14 @@ export function useCompletion(onScreenTask: (task: ScreenTask) => void) {
   })
   useOpenOutcome(followed !== undefined || kindsWithOpenOutcome.includes(completion.kind))
 
-  // Who left now would never learn how the payment ended.
-  usePreventRemove(isUnderWay(completion), () => {})
+  // Who left now would never learn how the payment ended. A booking that is completed on the page of a
+  // link leads home all the same, and closes this screen too.
+  usePreventRemove(isFocused && isUnderWay(completion), () => {})
+  const tellIfGivenUp = useEffectEvent(() => {
+    if (!isUnderWay(newest.current) || needsNoScreen(newest.current)) return
+    Toast.showError(localize(messages.notSentTitle), hotel)
+  })
+  useEffect(() => () => tellIfGivenUp(), [])
 
   return { completion, press, send }
 }

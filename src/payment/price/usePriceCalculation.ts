@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { type BookingInput } from '#/booking_operations/bookingInput'
 import { fetchFinalPrice } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
 import { fetchBookingProcessConditions } from '#/booking_operations/UserBookingProcessConditionsQuery'
+import { type Price } from '#/display/priceFields'
 import { reportError } from '#/reporting/reportError'
 import { reportContext } from '../reportContext'
 import { useLatestAnswer } from '#/api/useLatestAnswer'
@@ -15,14 +16,22 @@ export function usePriceCalculation(input: BookingInput | undefined, payDepositO
     if (!calculation) return undefined
 
     const { propertyId, arrival, optionsVoyaro } = input.data
-    const price = payDepositOnly ? calculation.depositPrice : calculation.bookingFinalPrice
-    const check = fetchBookingProcessConditions(client, { propertyId, arrivalDate: arrival, price })
+    const { bookingFinalPrice, depositPrice } = calculation
+    const check = (price: Price) =>
+      fetchBookingProcessConditions(client, { propertyId, arrivalDate: arrival, price })
+    const checkOfWhole = check(bookingFinalPrice)
     if (optionsVoyaro) {
-      const conditions = await check
-      return conditions && { calculation, conditions }
+      const [whole, conditions] = await Promise.all([
+        checkOfWhole,
+        payDepositOnly ? check(depositPrice) : checkOfWhole,
+      ])
+      if (!whole || !conditions) return undefined
+      // The deposit's own amount says nothing of that: it may be too low for one.
+      const { isDepositPaymentPossible } = whole
+      return { calculation, conditions: { ...conditions, isDepositPaymentPossible } }
     }
     // A supplier's offer keeps the ways to pay of the first check, and so does not wait for this one.
-    check.then(
+    checkOfWhole.then(
       (conditions) => conditions || reportError('Empty response', reportContext),
       (error: Error) => reportError(error.message, reportContext),
     )

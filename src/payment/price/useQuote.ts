@@ -77,7 +77,7 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
     if (isDepositPaymentPossible && choices.payDepositOnly === undefined) {
       choose({ payDepositOnly: true })
     }
-    // Not absent again: where only the full price allows a deposit, the two would take turns for ever.
+    // Not absent again: a deposit that no method pays would be chosen anew for ever.
     if (!isDepositPaymentPossible && payDepositOnly) choose({ payDepositOnly: false })
   })
 

@@ -57,25 +57,40 @@ test("a bank's own check can return to the app, and its link reaches the kit", a
   expect(handleURLCallback).toHaveBeenCalledWith('voyaro://safepay')
 })
 
-test('the field of a payment begins anew after another payment above it has closed', async () => {
+test('only the payment in front has a field, and the one below begins anew', async () => {
   jest.useFakeTimers()
   const drawField = ({ placeholders }: CardFieldProps) => <Text>{placeholders.number}</Text>
   jest.mocked(KitField as unknown as typeof drawField).mockImplementation(drawField)
   const onChange = jest.fn()
-  const fieldOf = (number: string) => {
-    const placeholders = { number, expiration: '', cvc: '' }
-    return (
-      <CardField key={number} {...{ placeholders, onChange }} look={{} as CardFieldProps['look']} />
-    )
-  }
-  await render(<>{[fieldOf('below'), fieldOf('above')]}</>)
-  expect(onChange).not.toHaveBeenCalled()
+  const fieldsOf = (...payments: string[]) => (
+    <>
+      {payments.map((number) => (
+        <CardField
+          key={number}
+          placeholders={{ number, expiration: '', cvc: '' }}
+          look={{} as CardFieldProps['look']}
+          onChange={(isComplete) => onChange(number, isComplete)}
+        />
+      ))}
+    </>
+  )
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+  const shown = () => screen.queryAllByText(/below|above/).map(({ children }) => children[0])
+  await render(fieldsOf('below'))
+  await pass(0)
+  expect(shown()).toEqual(['below'])
 
-  await screen.rerender(<>{[fieldOf('below')]}</>)
-  expect(onChange.mock.calls).toEqual([[false]])
-  expect(screen.queryByText('below')).toBeNull()
-  await act(() => jest.advanceTimersByTimeAsync(500))
-  expect(screen.getByText('below')).toBeOnTheScreen()
+  for (const [payments, inFront] of [
+    [['below', 'above'], 'above'],
+    [['below'], 'below'],
+  ] as const) {
+    await screen.rerender(fieldsOf(...payments))
+    await pass(400)
+    expect(shown()).toEqual([])
+    await pass(100)
+    expect(shown()).toEqual([inFront])
+  }
+  expect(onChange.mock.calls).toEqual([['below', false]])
 })
 
 const intent = { id: 'pi_1', status: 'RequiresCapture' }

@@ -43,31 +43,46 @@ export function CardKit({ publishableKey, children, failure }: CardKitProps) {
   return outcome && failure(outcome, start)
 }
 
-/** Makes the field anew, for each that is open; the one in front comes last. */
-const openFields: (() => void)[] = []
-/** So long the native side may take to let a field go. */
+/** Tells each field whether it is the one in front, which comes last. */
+const openFields: ((isInFront: boolean) => void)[] = []
+/** So long the native side may take to let a field go, in milliseconds. */
 const timeToGo = 500
+let lastGone = 0
 
 /**
  * Keeps the card to itself: the app learns only whether it is complete. The native side pays with the
- * field that was made last, and with none after any has gone. A link can open a second payment above
- * this one: once that closes, this field begins anew, and empty.
+ * field that it made last, and with none after any has gone, so there is never more than one. A link can
+ * open a second payment above this one: its field takes the place of this one, which then begins anew,
+ * and empty.
  */
 export function CardField({ placeholders, look, onChange }: CardFieldProps) {
-  const [isThere, setIsThere] = useState(true)
-  const beginAnew = useEffectEvent(() => {
-    onChange(false)
-    setIsThere(false)
-    setTimeout(() => setIsThere(true), timeToGo)
+  const [isInFront, setIsInFront] = useState(false)
+  const [isThere, setIsThere] = useState(false)
+
+  const place = useEffectEvent((isNowInFront: boolean) => {
+    setIsInFront(isNowInFront)
+    if (!isNowInFront) onChange(false)
   })
   useEffect(() => {
-    const renew = () => beginAnew()
-    openFields.push(renew)
+    const placeThis = (isNowInFront: boolean) => place(isNowInFront)
+    openFields.at(-1)?.(false)
+    openFields.push(placeThis)
+    placeThis(true)
     return () => {
-      openFields.splice(openFields.indexOf(renew), 1)
-      openFields.at(-1)?.()
+      openFields.splice(openFields.indexOf(placeThis), 1)
+      openFields.at(-1)?.(true)
     }
   }, [])
+
+  useEffect(() => {
+    if (!isInFront) return
+    const timer = setTimeout(() => setIsThere(true), lastGone + timeToGo - Date.now())
+    return () => {
+      clearTimeout(timer)
+      setIsThere(false)
+      lastGone = Date.now()
+    }
+  }, [isInFront])
 
   if (!isThere) return <View style={styles.field} />
   return (

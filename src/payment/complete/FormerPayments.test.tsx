@@ -1,0 +1,77 @@
+import { act, screen, userEvent } from '@testing-library/react-native'
+import { createBackend } from '../../../backend/schema'
+import { customerOf, hotelWith } from '../../../testing/checkout'
+import { renderScreen } from '../../../testing/renderScreen'
+import { CreatePaypalCheckoutQuery } from '#/booking_operations/CreatePaypalCheckout'
+import { formDataToBookingInput } from '#/booking_operations/formDataToBookingInput'
+import { config } from '#/config'
+import { FormerPayments } from './FormerPayments'
+import { keepPayment, unsettledPayments } from './unsettledPayment'
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  unsettledPayments({})
+})
+afterEach(() => jest.useRealTimers())
+
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+const news = () => screen.queryByText('Your earlier payment went through')
+
+/** A payment whose page was left, on a screen that has nothing to do with it. */
+async function leavePayment(street = 'Tarvelgasse 4') {
+  const backend = createBackend()
+  const { ask, choose } = customerOf(backend, 'karla')
+  const order = await choose(hotelWith('ZANTOR'))
+  const input = formDataToBookingInput({ ...order, form: { ...order.form, street } })
+  const { user } = await ask(CreatePaypalCheckoutQuery, { input, returnUrl: config.WEB_URL })
+  const { approveUrl, qzPaymentId } = user.auth.payPalCreateCheckout.createPayPalCheckoutResponse!
+  keepPayment('karla@voyaro.example', qzPaymentId!)
+
+  const app = await renderScreen('HotelDetails', FormerPayments, {
+    token: 'session-of-karla',
+    backend,
+  })
+  const count = () =>
+    app.network.operations.filter(({ query }) => String(query).includes('PaymentStatus')).length
+  return { ...app, count, pay: () => backend.openPage(approveUrl!, { choice: 'approve' }) }
+}
+
+test('a booking is told of when it is known, and no more once that was read', async () => {
+  const { count, pay } = await leavePayment()
+  await wait(20_000)
+  expect(news()).toBeNull()
+  pay()
+  await wait(5000)
+  expect(news()).toBeOnTheScreen()
+
+  await userEvent
+    .setup({ advanceTimers: jest.advanceTimersByTime })
+    .press(screen.getByText('Close'))
+  const asked = count()
+  await wait(10_000)
+  expect(news()).toBeNull()
+  expect([count(), unsettledPayments()]).toEqual([asked, { 'karla@voyaro.example': [] }])
+})
+
+test('the screen of a payment speaks for itself', async () => {
+  const { count, pay, cover, goBack } = await leavePayment()
+  await wait(5000)
+  await cover('CheckoutDetailsPayment')
+  const asked = count()
+  pay()
+  await wait(10_000)
+  expect([count(), news()]).toEqual([asked, null])
+  await goBack()
+  await wait(5000)
+  expect(news()).toBeOnTheScreen()
+})
+
+test('a payment that nobody makes is asked after for three minutes', async () => {
+  const { count } = await leavePayment()
+  await wait(190_000)
+  const asked = count()
+  expect(asked).toBeGreaterThan(80)
+  await wait(60_000)
+  expect(count()).toBe(asked)
+  expect(unsettledPayments()['karla@voyaro.example']).toHaveLength(1)
+})
