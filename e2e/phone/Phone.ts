@@ -98,7 +98,7 @@ export class Phone {
   }
 
   get buttons(): View[] {
-    return this.views.shown.filter(canBePressed)
+    return this.views.withinReach.filter(canBePressed)
   }
 
   async sees(text: Name) {
@@ -118,6 +118,14 @@ export class Phone {
     await this.touch(button)
   }
 
+  /** As Android's screen reader and keys do it: a finger may not get there. */
+  async activate(name: Name) {
+    const button = await this.find(name, () =>
+      this.views.shown.find((view) => canBePressed(view) && isNamed(view, name)),
+    )
+    this.views.tell(button, 'topClick')
+  }
+
   async touch(view: View) {
     if (view.kind === 'RNMapsMarker') return this.views.tell(view, 'topPress')
     const touch = { identifier: 0, target: view.tag, pageX: 10, pageY: 10 }
@@ -134,7 +142,7 @@ export class Phone {
   /** Types into the field of this name, in place of what stood there. */
   async type(name: Name, text: string) {
     const field = await this.find(name, () =>
-      this.views.shown.find((view) => view.kind.includes('TextInput') && isNamed(view, name)),
+      this.views.withinReach.find((view) => view.kind.includes('TextInput') && isNamed(view, name)),
     )
     this.views.tell(field, 'topFocus')
     this.views.tell(field, 'topChange', { text, eventCount: ++this.typed })

@@ -45,17 +45,17 @@ interface OrderSteps<Answer> {
  * whose answer was lost is looked up first, for as long as that takes. The outcome is told to its sender
  * also on other screens, but to nobody who has taken over the device.
  *
- * With a subject, no other screen sends an order on the same one meanwhile. The form that was sent stays
- * as it is until then.
+ * With a subject, no other screen sends an order on the same one meanwhile. Until then the form on the
+ * screen stays as it is, unless the order `leavesPageFree`: a page to read holds no form.
  */
-export function useOrder(subject?: string) {
+export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
   const navigation = useNavigation()
   const { key: route } = useRoute()
   const formatter = useIntl()
   const [own] = useState(() => Symbol('order'))
   const key = subject ?? own
-  const sentFrom = useReactiveVar(onTheirWay).get(key)
-  useHeldForm(sentFrom === route)
+  const isSending = useReactiveVar(onTheirWay).has(key)
+  useHeldForm(isSending && !leavesPageFree)
 
   const findPlace = (): Place => {
     if (navigation.isFocused()) return 'inFront'
@@ -65,7 +65,7 @@ export function useOrder(subject?: string) {
   async function send<Answer>(order: OrderSteps<Answer>) {
     // A second press can come before the next drawing.
     if (onTheirWay().has(key)) return
-    onTheirWay(new Map(onTheirWay()).set(key, route))
+    onTheirWay(new Set(onTheirWay()).add(key))
     // What became of the former order is no word on this one.
     Toast.hide()
     const sender = await getToken()
@@ -88,16 +88,15 @@ export function useOrder(subject?: string) {
         finish(answer).catch((error) => fail(error, order.answerContext ?? order.context)),
       (error) => fail(error, order.context),
     )
-    const others = new Map(onTheirWay())
+    const others = new Set(onTheirWay())
     others.delete(key)
     onTheirWay(others)
   }
 
-  return { send, isSending: sentFrom !== undefined }
+  return { send, isSending }
 }
 
-/** The order's key, and that of the route that has sent it. */
-const onTheirWay = makeVar<ReadonlyMap<string | symbol, string>>(new Map())
+const onTheirWay = makeVar<ReadonlySet<string | symbol>>(new Set())
 
 async function carryOut<Answer>(
   { run, lookUp, looksByLogin }: OrderSteps<Answer>,

@@ -1,4 +1,5 @@
-import { type ViewStyle } from 'react-native'
+import { useLayoutEffect } from 'react'
+import { type ViewProps, type ViewStyle } from 'react-native'
 import type * as phone from './focus'
 
 /** A finger and the mouse need no focus, and a focused input would bring up a phone's keyboard. */
@@ -75,6 +76,16 @@ export const leadFocusToMistake: typeof phone.leadFocusToMistake = (list) => {
   if (!usesKeys) return
   const form = list as unknown as HTMLElement | null | undefined
   form?.querySelector<HTMLElement>(wrongField)?.focus()
+}
+
+export const useHeldView: typeof phone.useHeldView = (isHeld) => {
+  useLayoutEffect(() => {
+    const focused = document.activeElement
+    if (!isHeld || !usesKeys || !(focused instanceof HTMLElement)) return
+    // Not before what was disabled meanwhile can take the focus again.
+    return () => void setTimeout(() => document.activeElement === document.body && focused.focus())
+  }, [isHeld])
+  return { inert: isHeld } as ViewProps
 }
 
 export const wrongIf: typeof phone.wrongIf = (isWrong) => ({ 'aria-invalid': isWrong })

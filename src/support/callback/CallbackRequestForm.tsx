@@ -102,12 +102,7 @@ export function CallbackRequestForm({ currentUser, currentUserEmail }: Props) {
           />
         </View>
         <View style={styles.day}>
-          {/* The confirmation would take the place of an open calendar, and not that of the form. */}
-          <CallbackDayField
-            day={day}
-            setDay={(chosen) => form.set('day', chosen)}
-            disabled={isSending}
-          />
+          <CallbackDayField day={day} setDay={(chosen) => form.set('day', chosen)} />
         </View>
       </View>
       <CustomButton
