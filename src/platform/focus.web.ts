@@ -4,11 +4,13 @@ import type * as phone from './focus'
 
 /** A finger and the mouse need no focus, and a focused input would bring up a phone's keyboard. */
 let usesKeys = false
+let keyTarget: EventTarget | null = null
 let isTabDown = false
 window.addEventListener(
   'keydown',
-  ({ key }) => {
+  ({ key, target }) => {
     usesKeys = true
+    keyTarget = target
     isTabDown = key === 'Tab'
     delete document.documentElement.dataset.pointer
   },
@@ -75,15 +77,16 @@ export function leadFocusToElement(block: HTMLElement | null | undefined) {
 export const leadFocusToMistake: typeof phone.leadFocusToMistake = (list) => {
   if (!usesKeys) return
   const form = list as unknown as HTMLElement | null | undefined
-  form?.querySelector<HTMLElement>(wrongField)?.focus()
+  // What only the server could find is told a moment before the form is free again.
+  setTimeout(() => form?.querySelector<HTMLElement>(wrongField)?.focus())
 }
 
 export const useHeldView: typeof phone.useHeldView = (isHeld) => {
   useLayoutEffect(() => {
-    const focused = document.activeElement
-    if (!isHeld || !usesKeys || !(focused instanceof HTMLElement)) return
-    // Not before what was disabled meanwhile can take the focus again.
-    return () => void setTimeout(() => document.activeElement === document.body && focused.focus())
+    // A button that was pressed has been disabled by now, and has lost the focus.
+    const pressed = keyTarget
+    if (!isHeld || !usesKeys || !(pressed instanceof HTMLElement)) return
+    return () => void setTimeout(() => document.activeElement === document.body && pressed.focus())
   }, [isHeld])
   return { inert: isHeld } as ViewProps
 }
