@@ -46,7 +46,7 @@ interface OrderSteps<Answer> {
  * also on other screens, but to nobody who has taken over the device.
  *
  * With a subject, no other screen sends an order on the same one meanwhile. Until then the form on the
- * screen stays as it is, unless the order `leavesPageFree`: a page to read holds no form.
+ * screen stays as it is; a page that is there to read is left free.
  */
 export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
   const navigation = useNavigation()

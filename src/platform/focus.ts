@@ -50,7 +50,7 @@ export function pressedBySpace(_onPress: () => void) {
   return {}
 }
 
-/** Puts all that lies in a view out of reach for fingers, keys and screen readers. It can be read meanwhile. */
+/** Keeps fingers, keys and screen readers from changing or pressing anything in a view. */
 export function useHeldView(isHeld: boolean): ViewProps {
   useEffect(() => {
     if (isHeld) closeKeyboard()
