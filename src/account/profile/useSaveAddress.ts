@@ -8,7 +8,7 @@ type AddressInput = ReturnType<typeof graphql.scalar<'UpsertPrimaryUserAddressIn
 /** The address is replaced as a whole: a form sends back what it does not show. */
 export function useSaveAddress(context: string, onSaved: () => void) {
   const [update] = useUpdateCurrentUserInfo()
-  const { send, isSending } = useOrder()
+  const { send, isSending } = useOrder('Address')
 
   const save = (input: AddressInput) =>
     send({

@@ -43,7 +43,7 @@ export function CallbackRequestForm({ currentUser, currentUserEmail }: Props) {
   // The day of a restored draft may have come meanwhile.
   const day = form.values.day < firstWeekday ? firstWeekday : form.values.day
   const [requestCallback] = useUserRequestCallbackFormMutation()
-  const { send, isSending } = useSendToSupport('CallbackRequestForm')
+  const { send, isSending } = useSendToSupport('CallbackRequestForm', 'Callback')
   const lastNameInput = useRef<TextInput>(null)
 
   const checkAndSend = () => {
