@@ -63,7 +63,7 @@ export function useDraft<Values>(initialValues: Values, name?: DraftName) {
 /** The same for a form whose values live outside its screen. `found` is what was typed, if anything. */
 export function openDraft<Values>(name: DraftName, route: string, readValues: () => Values) {
   const key = keyOf(name)
-  const found = (rescued.get(key) as Values | undefined) ?? findHeld<Values>(key)
+  const found = rescued.get(key) as Values | undefined
   rescued.delete(key)
   return { found, close: enter(edited, { key, route, readValues }) }
 }
@@ -93,9 +93,9 @@ export function keepSent(route: string, isHeld = false) {
   }
   return (isLost: boolean) => {
     for (const draft of drafts) {
-      if (!sent.delete(draft) || !isLost) continue
-      if (draft.isHeld && [...edited].some(({ key }) => key === draft.key)) continue
       const values = draft.readValues()
+      const isOnView = ({ key, readValues }: Draft) => key === draft.key && readValues() === values
+      if (!sent.delete(draft) || !isLost || (isHeld && [...edited].some(isOnView))) continue
       const form = [...untouchedForms].find(({ key }) => key === draft.key)
       if (form) form.fill(values)
       else rescued.set(draft.key, values)
