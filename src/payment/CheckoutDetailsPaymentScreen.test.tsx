@@ -249,6 +249,21 @@ test.each<['lose' | 'deliver', string, object[]]>([
   },
 )
 
+test('a doubt whose dialog waits below the page of a link is told of when a booking there leads home', async () => {
+  const app = await open('anna', supplierHotel)
+  await isReady()
+  await applyCode('ONTHEHOUSE')
+  await see('Delete voucher code')
+  const answer = holdAnswer('CreateKelmoraPspCheckout')
+  await complete()
+  await app.cover('HotelDetails')
+  await answer.lose()
+  await pass(1000)
+  expect(screen.queryByText('Your booking may have been made')).toBeNull()
+  await app.returnToTabs()
+  await see('Your booking may have been made')
+})
+
 test('a checkout that is never answered lets go of the screen, and its late answer is dropped', async () => {
   const app = await open('anna', supplierHotel)
   const answer = holdAnswer('CreateHostedCheckout')
@@ -365,6 +380,19 @@ describe('a card', () => {
     await app.goBack()
     await app.reachesHostedPayment()
     expect(app.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
+  })
+
+  test('that is declined below the page of a link is told of there', async () => {
+    const app = await open('anna', supplierHotel)
+    await enterCard('4000000000000002')
+    const answer = holdAnswer('/cards/')
+    await complete()
+    await pass(1000)
+    await app.cover('HotelDetails')
+    await answer.deliver()
+    await see('Your booking has not been sent')
+    await app.goBack()
+    await see('Credit card info is invalid or it was declined.')
   })
 
   test('that is declined stays typed, and is forgotten with its field', async () => {
