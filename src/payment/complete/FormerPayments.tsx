@@ -1,6 +1,6 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client/react'
 import { useNavigationState } from '@react-navigation/native'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useEmailSettingsScreenQuery } from '#/account/settings/EmailSettingsScreenQuery'
 import { useIsConnected } from '#/api/connectivity'
 import { type PaymentId } from '#/booking_operations/bookingInput'
@@ -11,6 +11,7 @@ import { type RouteName } from '#/navigation/routes'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useUser } from '#/session/userSession'
 import { CustomModal } from '#/ui/notices/CustomModal'
+import { openDialogs } from '#/ui/notices/Dialog'
 import { isBooked } from '../status/followPayment'
 import { usePaymentStatus } from '../status/usePaymentStatus'
 import { bookingNews, pointToBookings } from './pointToBookings'
@@ -37,8 +38,10 @@ function FormerPaymentsOfSession() {
   const [booked, setBooked] = useState<PaymentId[]>([])
   const kept = Object.values(useReactiveVar(unsettledPayments)).flat()
 
-  // iOS shows no dialog above another one. Whoever has not closed this one is told at the next payment.
+  // Whoever has not closed the dialog is told at the next payment.
   const toTell = kept.filter(({ qzPaymentId }) => booked.includes(qzPaymentId))
+  const hasNews = toTell.length > 0 && !isPaying
+  const isVisible = useAfterOtherDialogs(hasNews)
 
   const noteBooking = (qzPaymentId: PaymentId) => {
     refreshCache(client)
@@ -55,10 +58,26 @@ function FormerPaymentsOfSession() {
           onClose: () => toTell.forEach(({ qzPaymentId }) => settlePayment(qzPaymentId)),
           onShowBookings: () => navigate('Bookings'),
         })}
-        isVisible={toTell.length > 0 && !isPaying}
+        isVisible={isVisible}
       />
     </>
   )
+}
+
+/** So long another dialog may take to go. */
+const timeToGo = 1000
+
+/** Whether a dialog that comes by itself can show: iOS never shows one that is opened above another. */
+function useAfterOtherDialogs(isWanted: boolean) {
+  const [isFree, setIsFree] = useState(false)
+  const hasOther = useReactiveVar(openDialogs) > 0 && !isFree
+  if (isFree && !isWanted) setIsFree(false)
+  useEffect(() => {
+    if (!isWanted || hasOther) return
+    const timer = setTimeout(() => setIsFree(true), timeToGo)
+    return () => clearTimeout(timer)
+  }, [isWanted, hasOther])
+  return isWanted && isFree
 }
 
 interface Listener {

@@ -1,3 +1,4 @@
+import { makeVar } from '@apollo/client'
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { Modal, type ModalProps, Platform } from 'react-native'
 import { takeBackPressForDialog } from '#/platform/backButton'
@@ -13,6 +14,9 @@ interface Props extends Pick<ModalProps, 'aria-label' | 'aria-labelledby'> {
   children: ReactNode
 }
 
+/** How many are open. iOS never shows one that is opened above another. */
+export const openDialogs = makeVar(0)
+
 /** What every dialog stands in: it covers the screen, takes the back press and shows the toasts. */
 export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...modalProps }: Props) {
   useAndroidHide(isVisible, onModalHide)
@@ -21,6 +25,11 @@ export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...mo
     () => (isVisible ? takeBackPressForDialog(() => requestClose()) : undefined),
     [isVisible],
   )
+  useEffect(() => {
+    if (!isVisible) return
+    openDialogs(openDialogs() + 1)
+    return () => void openDialogs(openDialogs() - 1)
+  }, [isVisible])
 
   return (
     <Modal
