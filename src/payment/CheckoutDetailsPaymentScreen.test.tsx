@@ -341,6 +341,24 @@ describe('an earlier payment', () => {
     expect(app.sent('Checkout(')).toEqual([])
   })
 
+  test('is told of once a list of options has closed, as iOS shows no dialog above it', async () => {
+    const app = await open('anna', ownHotel)
+    const elsewhere = customerOf(app.network.backend, 'anna')
+    const order = await elsewhere.choose(supplierHotel)
+    const { user } = await elsewhere.ask(CreateKelmoraPspCheckoutQuery, {
+      input: formDataToBookingInput({ ...order, qzVoucherCode: 'ONTHEHOUSE' }),
+    })
+    const { qzPaymentId } = user.auth.kelmoraPspCreateCheckout.createKelmoraPspCheckoutResponse!
+    await isReady()
+    await press('Time of check in')
+    const option = await see('12:00')
+    await act(async () => keepPayment(anna, qzPaymentId!))
+    await pass(3000)
+    expect(screen.queryByText('Your earlier payment went through')).toBeNull()
+    await fireEvent(option, 'requestClose')
+    await see('Your earlier payment went through')
+  })
+
   test('that cannot be asked after is not taken for an order', async () => {
     const { network, sent } = await open('anna', supplierHotel)
     const { execute } = network.backend

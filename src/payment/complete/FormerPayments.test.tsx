@@ -94,7 +94,7 @@ test('a booking is told of once the dialog that is open has gone, as iOS shows n
   await wait(5000)
   expect(news()).toBeNull()
   await press('Choose')
-  await wait(500)
+  await wait(300)
   expect(news()).toBeNull()
   await seeNews()
 })

@@ -1,6 +1,6 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client/react'
 import { useNavigationState } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useEmailSettingsScreenQuery } from '#/account/settings/EmailSettingsScreenQuery'
 import { useIsConnected } from '#/api/connectivity'
 import { type PaymentId } from '#/booking_operations/bookingInput'
@@ -11,7 +11,7 @@ import { type RouteName } from '#/navigation/routes'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useUser } from '#/session/userSession'
 import { CustomModal } from '#/ui/notices/CustomModal'
-import { openDialogs } from '#/ui/notices/Dialog'
+import { useTurnOfDialog } from '#/ui/notices/Dialog'
 import { isBooked } from '../status/followPayment'
 import { usePaymentStatus } from '../status/usePaymentStatus'
 import { bookingNews, pointToBookings } from './pointToBookings'
@@ -40,8 +40,7 @@ function FormerPaymentsOfSession() {
 
   // Whoever has not closed the dialog is told at the next payment.
   const toTell = kept.filter(({ qzPaymentId }) => booked.includes(qzPaymentId))
-  const hasNews = toTell.length > 0 && !isPaying
-  const isVisible = useAfterOtherDialogs(hasNews)
+  const isVisible = useTurnOfDialog(toTell.length > 0 && !isPaying)
 
   const noteBooking = (qzPaymentId: PaymentId) => {
     refreshCache(client)
@@ -62,22 +61,6 @@ function FormerPaymentsOfSession() {
       />
     </>
   )
-}
-
-/** So long another dialog may take to go. */
-const timeToGo = 1000
-
-/** Whether a dialog that comes by itself can show: iOS never shows one that is opened above another. */
-function useAfterOtherDialogs(isWanted: boolean) {
-  const [isFree, setIsFree] = useState(false)
-  const hasOther = useReactiveVar(openDialogs) > 0 && !isFree
-  if (isFree && !isWanted) setIsFree(false)
-  useEffect(() => {
-    if (!isWanted || hasOther) return
-    const timer = setTimeout(() => setIsFree(true), timeToGo)
-    return () => clearTimeout(timer)
-  }, [isWanted, hasOther])
-  return isWanted && isFree
 }
 
 interface Listener {

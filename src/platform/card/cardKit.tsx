@@ -76,7 +76,9 @@ export function CardField({ placeholders, look, onChange }: CardFieldProps) {
 
   useEffect(() => {
     if (!isInFront) return
-    const timer = setTimeout(() => setIsThere(true), lastGone + timeToGo - Date.now())
+    // The phone's clock can have been set back meanwhile.
+    const wait = Math.min(timeToGo, lastGone + timeToGo - Date.now())
+    const timer = setTimeout(() => setIsThere(true), wait)
     return () => {
       clearTimeout(timer)
       setIsThere(false)

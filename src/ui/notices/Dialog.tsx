@@ -1,5 +1,6 @@
 import { makeVar } from '@apollo/client'
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import { useReactiveVar } from '@apollo/client/react'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Modal, type ModalProps, Platform } from 'react-native'
 import { takeBackPressForDialog } from '#/platform/backButton'
 import { isTablet } from '#/platform/tablet'
@@ -14,8 +15,10 @@ interface Props extends Pick<ModalProps, 'aria-label' | 'aria-labelledby'> {
   children: ReactNode
 }
 
-/** How many are open. iOS never shows one that is opened above another. */
-export const openDialogs = makeVar(0)
+const openDialogs = makeVar(0)
+/** So long one may take to go, in milliseconds. */
+const timeToGo = 500
+let lastClosing = 0
 
 /** What every dialog stands in: it covers the screen, takes the back press and shows the toasts. */
 export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...modalProps }: Props) {
@@ -28,7 +31,10 @@ export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...mo
   useEffect(() => {
     if (!isVisible) return
     openDialogs(openDialogs() + 1)
-    return () => void openDialogs(openDialogs() - 1)
+    return () => {
+      lastClosing = Date.now()
+      openDialogs(openDialogs() - 1)
+    }
   }, [isVisible])
 
   return (
@@ -47,6 +53,24 @@ export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...mo
       <ToastHost />
     </Modal>
   )
+}
+
+/**
+ * Whether a dialog can open that comes by itself. iOS never shows one that opens above another, or while
+ * that one closes.
+ */
+export function useTurnOfDialog(isWanted: boolean) {
+  const [hasTurn, setHasTurn] = useState(false)
+  const isOtherOpen = useReactiveVar(openDialogs) > 0 && !hasTurn
+  if (hasTurn && !isWanted) setHasTurn(false)
+  useEffect(() => {
+    if (!isWanted || isOtherOpen) return
+    // The phone's clock can have been set back meanwhile.
+    const wait = Math.min(timeToGo, lastClosing + timeToGo - Date.now())
+    const timer = setTimeout(() => setHasTurn(true), wait)
+    return () => clearTimeout(timer)
+  }, [isWanted, isOtherOpen])
+  return hasTurn && isWanted
 }
 
 /** So long Android needs until a field under the dialog can open the keyboard. */
