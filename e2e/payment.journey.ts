@@ -86,7 +86,7 @@ for (const [what, leave] of Object.entries({
     await chooseFirstOffer(page)
   },
 })) {
-  test(`who ${what} without learning of a payment is told of it at the next checkout`, async ({
+  test(`who ${what} without learning of a payment is told of it as soon as it is known`, async ({
     page,
     backend,
   }) => {
@@ -95,7 +95,6 @@ for (const [what, leave] of Object.entries({
     await payWithoutLearningOfIt(page, backend)
     await leave(page)
     await page.unroute('**/graphql')
-    await proceedToPayment(page)
 
     await expect(page.getByText('Your earlier payment went through')).toBeVisible()
     await page.getByRole('button', { name: 'My bookings' }).click()

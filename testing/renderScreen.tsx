@@ -84,8 +84,8 @@ export async function renderScreen<Name extends RouteName>(
   return {
     network,
     getRoute: () => findInnermost(navigation.getCurrentRoute()),
-    /** Opens a route above the screen, as a link from outside would. */
-    cover: (other: MainRouteName, params?: object) =>
+    /** Opens a route above the screen, as a link from outside would, or the same once more. */
+    cover: (other: RouteName, params?: object) =>
       act(() => navigation.dispatch(StackActions.push(other, params))),
     goBack: () => act(() => navigation.goBack()),
     /** Closes all above the tabs, as a booking does that is completed on the page of a link. */

@@ -99,7 +99,7 @@ export class Phone {
   }
 
   get buttons(): View[] {
-    return this.views.shown.filter(canBePressed)
+    return this.views.withinReach.filter(canBePressed)
   }
 
   async sees(text: Name) {
@@ -117,6 +117,14 @@ export class Phone {
       )
     })
     await this.touch(button)
+  }
+
+  /** As Android's screen reader and keys do it: a finger may not get there. */
+  async activate(name: Name) {
+    const button = await this.find(name, () =>
+      this.views.shown.find((view) => canBePressed(view) && isNamed(view, name)),
+    )
+    this.views.tell(button, 'topClick')
   }
 
   async touch(view: View) {
@@ -198,7 +206,7 @@ export class Phone {
 
   private findField(name: Name) {
     return this.find(name, () =>
-      this.views.shown.find((view) => view.kind.includes('TextInput') && isNamed(view, name)),
+      this.views.withinReach.find((view) => view.kind.includes('TextInput') && isNamed(view, name)),
     )
   }
 

@@ -136,6 +136,22 @@ test('a link to the hotel on view leaves the rooms that are chosen there', async
   await phone.sees('Review')
 })
 
+test('a screen reader cannot choose the contrary of what is on its way', async ({
+  phone,
+  backend,
+}) => {
+  await startLoggedIn(phone)
+  phone.openLink('/registrationConfirmation')
+  await phone.type('First Name', 'Karla')
+  await backend.stop()
+  await backend.start({ LATENCY: '3000' })
+  await phone.press('Confirm')
+  await phone.activate('I will do it later')
+  await phone.rest()
+  await phone.sees('Your account is activated!')
+  await phone.sees('Account Settings')
+})
+
 test('a payment under way below the page of a link lets the one above lead home', async ({
   phone,
   backend,

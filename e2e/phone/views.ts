@@ -47,6 +47,13 @@ export class Views {
     return dialog ? [...within(dialog, isThere)] : shown
   }
 
+  /** What a finger gets to. */
+  get withinReach(): View[] {
+    const outOfReach = this.shown.filter(({ props }) => props.pointerEvents === 'none')
+    const unreached = new Set(outOfReach.flatMap((view) => [...within(view)]))
+    return this.shown.filter((view) => !unreached.has(view))
+  }
+
   tell(view: View, event: string, details: object = {}) {
     this.engine.call(this.listener, view.instance, event, this.engine.adopt(details))
   }

@@ -46,17 +46,17 @@ interface OrderSteps<Answer> {
  * whose answer was lost is looked up first, for as long as that takes. The outcome is told to its sender
  * also on other screens, but to nobody who has taken over the device.
  *
- * With a subject, no other screen sends an order on the same one meanwhile. The form that was sent stays
- * as it is until then.
+ * With a subject, no other screen sends an order on the same one meanwhile. Until then the form on the
+ * screen stays as it is; a page that is there to read is left free.
  */
-export function useOrder(subject?: string) {
+export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
   const navigation = useNavigation()
   const { key: route } = useRoute()
   const formatter = useIntl()
   const [own] = useState(() => Symbol('order'))
   const key = subject ?? own
-  const sentFrom = useReactiveVar(onTheirWay).get(key)
-  useHeldForm(sentFrom === route)
+  const isSending = useReactiveVar(onTheirWay).has(key)
+  useHeldForm(isSending && !leavesPageFree)
 
   const findPlace = (): Place => {
     if (navigation.isFocused()) return 'inFront'
@@ -66,7 +66,7 @@ export function useOrder(subject?: string) {
   async function send<Answer>(order: OrderSteps<Answer>) {
     // A second press can come before the next drawing.
     if (onTheirWay().has(key)) return
-    onTheirWay(new Map(onTheirWay()).set(key, route))
+    onTheirWay(new Set(onTheirWay()).add(key))
     const releaseDrafts = keepSent(route)
     let isLost = false
     // What became of the former order is no word on this one.
@@ -93,16 +93,15 @@ export function useOrder(subject?: string) {
       (error) => fail(error, order.context),
     )
     releaseDrafts(isLost)
-    const others = new Map(onTheirWay())
+    const others = new Set(onTheirWay())
     others.delete(key)
     onTheirWay(others)
   }
 
-  return { send, isSending: sentFrom !== undefined }
+  return { send, isSending }
 }
 
-/** The order's key, and that of the route that has sent it. */
-const onTheirWay = makeVar<ReadonlyMap<string | symbol, string>>(new Map())
+const onTheirWay = makeVar<ReadonlySet<string | symbol>>(new Set())
 
 async function carryOut<Answer>(
   { run, lookUp, looksByLogin }: OrderSteps<Answer>,

@@ -1,11 +1,15 @@
+import { useEffect } from 'react'
 import {
   AccessibilityInfo,
+  type GestureResponderEvent,
   type HostInstance,
   Platform,
   type ScrollView,
   type View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native'
+import { KeyboardController } from 'react-native-keyboard-controller'
 
 // A browser's keyboard has a focus to look after, a phone's screen reader one of its own.
 
@@ -45,6 +49,24 @@ export function focusClearOfBars(_bars: { top?: number; bottom?: number }): View
 export function pressedBySpace(_onPress: () => void) {
   return {}
 }
+
+/** Keeps fingers, keys and screen readers from changing or pressing anything in a view. */
+export function useHeldView(isHeld: boolean): ViewProps {
+  useEffect(() => {
+    if (isHeld) closeKeyboard()
+  }, [isHeld])
+  return isHeld ? outOfReach : {}
+}
+
+/** Also that of a field which is not React Native's own, as that for a card. */
+const closeKeyboard = () => void KeyboardController.dismiss()
+
+const outOfReach = {
+  pointerEvents: 'none',
+  // Android's screen reader and keys press without a touch, and get into a field.
+  onClickCapture: (event: GestureResponderEvent) => event.stopPropagation(),
+  onFocus: closeKeyboard,
+} as const
 
 const wrongFieldId = 'wrongField'
 /** A field stands below the title that has moved into the header. */

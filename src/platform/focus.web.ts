@@ -1,13 +1,16 @@
-import { type ViewStyle } from 'react-native'
+import { useLayoutEffect } from 'react'
+import { type ViewProps, type ViewStyle } from 'react-native'
 import type * as phone from './focus'
 
 /** A finger and the mouse need no focus, and a focused input would bring up a phone's keyboard. */
 let usesKeys = false
+let keyTarget: EventTarget | null = null
 let isTabDown = false
 window.addEventListener(
   'keydown',
-  ({ key }) => {
+  ({ key, target }) => {
     usesKeys = true
+    keyTarget = target
     isTabDown = key === 'Tab'
     delete document.documentElement.dataset.pointer
   },
@@ -74,7 +77,18 @@ export function leadFocusToElement(block: HTMLElement | null | undefined) {
 export const leadFocusToMistake: typeof phone.leadFocusToMistake = (list) => {
   if (!usesKeys) return
   const form = list as unknown as HTMLElement | null | undefined
-  form?.querySelector<HTMLElement>(wrongField)?.focus()
+  // What only the server could find is told a moment before the form is free again.
+  setTimeout(() => form?.querySelector<HTMLElement>(wrongField)?.focus())
+}
+
+export const useHeldView: typeof phone.useHeldView = (isHeld) => {
+  useLayoutEffect(() => {
+    // A button that was pressed has been disabled by now, and has lost the focus.
+    const pressed = keyTarget
+    if (!isHeld || !usesKeys || !(pressed instanceof HTMLElement)) return
+    return () => void setTimeout(() => document.activeElement === document.body && pressed.focus())
+  }, [isHeld])
+  return { inert: isHeld } as ViewProps
 }
 
 export const wrongIf: typeof phone.wrongIf = (isWrong) => ({ 'aria-invalid': isWrong })

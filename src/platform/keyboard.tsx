@@ -9,7 +9,6 @@ import {
   KeyboardAvoidingView as KitView,
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewRef,
-  KeyboardController,
   KeyboardProvider,
   KeyboardStickyView,
 } from 'react-native-keyboard-controller'
@@ -37,9 +36,6 @@ export function KeyboardScrollView({ ref, clearance, ...props }: KeyboardScrollV
     />
   )
 }
-
-/** Also that of a field which is not React Native's own, as that for a card. */
-export const closeKeyboard = () => void KeyboardController.dismiss()
 
 /** For what stands still above the keyboard. In a dialog, Android tells only this library of it. */
 export const KeyboardAvoidingView = (props: Omit<KeyboardAvoidingViewProps, 'behavior'>) => (

@@ -1,5 +1,5 @@
 import { type ReactNode } from 'react'
-import { Animated, Keyboard } from 'react-native'
+import { Animated } from 'react-native'
 import type { AboveKeyboardProps, KeyboardScrollViewProps } from './keyboard'
 
 // A browser keeps the focused field in view by itself.
@@ -11,7 +11,5 @@ export const KeyboardWatcher = ({ children }: { children: ReactNode }) => childr
 export function KeyboardScrollView({ clearance: _, ...props }: KeyboardScrollViewProps) {
   return <Animated.ScrollView {...props} />
 }
-
-export const closeKeyboard = () => Keyboard.dismiss()
 
 export const AboveKeyboard = ({ children }: AboveKeyboardProps) => children

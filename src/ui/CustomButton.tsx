@@ -7,7 +7,6 @@ import {
   View,
 } from 'react-native'
 import { CustomText } from './CustomText'
-import { useIsHeld } from './forms/heldForm'
 import { Colors, Sizes } from './theme'
 import { useIsNarrow } from './useIsNarrow'
 import { usePressGuard } from './usePressGuard'
@@ -45,7 +44,6 @@ export function CustomButton({
 }: Props) {
   const { press, isGuarded } = usePressGuard(onPress)
   const isNarrow = useIsNarrow()
-  const isHeld = useIsHeld()
   const restColor = isAurelis ? Colors.black : backgroundColor
   const pressedColor = isAurelis ? Colors.blackSemiTransparent : underlayColor
 
@@ -54,7 +52,7 @@ export function CustomButton({
       role="button"
       aria-label={text || undefined}
       aria-busy={showLoadingIndicator}
-      disabled={disabled || showLoadingIndicator || isHeld}
+      disabled={disabled || showLoadingIndicator}
       hitSlop={hitSlops[size]}
       onPress={press}
       testID={testID}

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { CustomText } from './CustomText'
-import { useIsHeld } from './forms/heldForm'
 import { Colors } from './theme'
 
 interface Props {
@@ -23,12 +22,11 @@ export function TextButton({
   align = 'center',
   testID,
 }: Props) {
-  const isHeld = useIsHeld()
   return (
     <Pressable
       role="button"
       testID={testID}
-      disabled={disabled || isHeld}
+      disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.button, { alignSelf: align }, pressed && styles.pressed]}
     >

@@ -35,7 +35,7 @@ export default function LoginOrRegisterScreen() {
       context: 'LoginOrRegisterScreen',
       run: () => validateUserEmail(email),
       onDone({ emailExists }, place) {
-        // Who has grown tired of waiting may be at the programme's page by now.
+        // A link may have opened another page by now.
         if (place === 'inFront') navigate(emailExists ? 'Login' : 'Register', { email, referer })
       },
     })

@@ -63,7 +63,9 @@ export default function LoginScreen() {
     <FormPage
       title={localize(givenEmail ? messages.enterPassword : title)}
       headerRight={
-        !givenEmail && <NavBarTextButton intlText={messages.register} onPress={register} />
+        !givenEmail && (
+          <NavBarTextButton intlText={messages.register} isActive={!isSending} onPress={register} />
+        )
       }
       bottomBlock={
         !givenEmail && (

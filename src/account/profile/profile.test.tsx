@@ -1,6 +1,7 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { Platform } from 'react-native'
 import { answerWith, fillIn, sentTo } from '../../../testing/account'
+import { holdAnswers } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import PersonalInfoSettingsScreen from './PersonalInfoSettingsScreen'
 import RegisterThankYouScreen from './RegisterThankYouScreen'
@@ -39,6 +40,17 @@ describe('the personal details', () => {
     expect(sentTo('upsertPrimaryUserAddress', network)).toEqual([
       { input: { ...emil, ...changes, countryId: String(switzerland) } },
     ])
+  })
+
+  test('opened again while they are on their way, start from what was saved', async () => {
+    const { network, goBack, cover } = await open()
+    const release = holdAnswers(network, 'upsertPrimaryUserAddress')
+    await fillIn({ 'First Name': 'Emilio' })
+    await press('Save')
+    await goBack()
+    await cover('PersonalInfoSettings')
+    await act(async () => release())
+    expect(await screen.findByLabelText('First Name')).toHaveDisplayValue('Emilio')
   })
 
   test('stay when they are refused, and count as saved when the answer says nothing', async () => {

@@ -70,7 +70,11 @@ export default function RegisterScreen() {
   return (
     <FormPage
       title={localize(givenEmail ? messages.createPassword : messages.newAccount)}
-      headerRight={!givenEmail && <NavBarTextButton intlText={messages.login} onPress={logIn} />}
+      headerRight={
+        !givenEmail && (
+          <NavBarTextButton intlText={messages.login} isActive={!isSending} onPress={logIn} />
+        )
+      }
       bottomBlock={
         !givenEmail && (
           <>

@@ -43,11 +43,10 @@ test('a new account is asked for once, and its confirmation takes the place of t
 })
 
 test('who has opened the login meanwhile is led to the confirmation as well', async () => {
-  const { network, getRoute } = await renderScreen('Register', RegisterScreen)
+  const { network, getRoute, cover } = await renderScreen('Register', RegisterScreen)
   const release = holdAnswers(network)
   await register({ Email: 'new@voyaro.example' })
-  await userEvent.press(screen.getAllByText('Sign in')[0]!)
-  expect(getRoute()?.name).toBe('Login')
+  await cover('Login')
   release()
   await screen.findByText('RegistrationConfirmationScreen')
   expect(getRoute()?.name).toBe('RegistrationConfirmationScreen')

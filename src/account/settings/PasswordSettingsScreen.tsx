@@ -29,7 +29,7 @@ export default function PasswordSettingsScreen() {
   const client = useApolloClient()
   const [updatePassword] = useUpdatePassword()
   const lookUpLogin = useLoginLookUp()
-  const { send, isSending } = useOrder()
+  const { send, isSending } = useOrder('Password')
 
   const lookUp = async () => {
     const profile = await ask(client, EmailSettingsScreenQuery, {})

@@ -126,12 +126,29 @@ test.each([
   expect(getRoute()?.name).toBe('BookingCancellation')
 })
 
+test('"No" counts for nothing once the cancellation is on its way', async () => {
+  const { yes, network, getRoute, goBack, cover } = await show(ofAnna.rome)
+  const release = holdAnswers(network, 'cancelBooking')
+  const sayNo = () => userEvent.press(screen.getByText('No, I do not want to cancel'))
+  await userEvent.press(yes)
+  await sayNo()
+  expect(getRoute()?.name).toBe('BookingCancellation')
+
+  await goBack()
+  await cover('BookingCancellation', { bookingNumber: ofAnna.rome })
+  await screen.findByTestId('BookingCancellation.cancelButton')
+  await sayNo()
+  expect(getRoute()?.name).toBe('BookingCancellation')
+  await act(async () => release())
+  expect(await screen.findByText('This booking is cancelled.')).toBeOnTheScreen()
+})
+
 test('an answer that comes after the person has left is told, and opens nothing', async () => {
-  const { yes, network, getRoute, cover } = await show(ofAnna.rome)
+  const { yes, network, getRoute, goBack, cover } = await show(ofAnna.rome)
   const release = holdAnswers(network, 'cancelBooking')
   await userEvent.press(yes)
   expect(yes).toBeDisabled()
-  await userEvent.press(screen.getByText('No, I do not want to cancel'))
+  await goBack()
   await cover('ContactOptions')
   await act(async () => release())
 

@@ -23,7 +23,7 @@ export default function FlightCancellationScreen() {
   const { goBack } = useNavigate()
   const { bookingNumber, onMessageSent } = useRouteParams<'FlightCancellation'>()
   const cancelFlight = useCancelFlight()
-  const { send, isSending } = useOrder()
+  const { send, isSending } = useOrder(`Booking ${bookingNumber}`)
   const {
     values: userMessage,
     setValues: setUserMessage,

@@ -94,7 +94,7 @@ function useInquiryOrder(bookingNumber: string) {
   const { navigate } = useNavigate()
   const cancelBooking = useCancelBooking()
   const finishInquiry = useFinishInquiry()
-  const { send, isSending } = useOrder(`Booking ${bookingNumber}`)
+  const { send, isSending } = useOrder(`Booking ${bookingNumber}`, { leavesPageFree: true })
 
   // An offer that was rejected stays among the upcoming bookings.
   const refresh = (action: Action) =>

@@ -17,7 +17,7 @@ export default function InvoiceRequestScreen() {
   const { bookingNumber, setInvoiceRequested } = useRouteParams<'InvoiceRequest'>()
   const personalInfo = usePersonalInfoGetQuery()
   const submitInvoiceRequest = useSubmitInvoiceRequest()
-  const { send, isSending } = useOrder()
+  const { send, isSending } = useOrder(`Invoice ${bookingNumber}`)
 
   const requestInvoice = (fields: InvoiceFields) =>
     send({

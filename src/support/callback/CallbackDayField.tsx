@@ -11,10 +11,9 @@ import { messages } from './messages'
 interface Props {
   day: string
   setDay: (day: string) => void
-  disabled: boolean
 }
 
-export function CallbackDayField({ day, setDay, disabled }: Props) {
+export function CallbackDayField({ day, setDay }: Props) {
   const localize = useLocalize()
   const { navigate } = useNavigate()
   const text = dayjs(day).format('ddd, DD MMM')
@@ -36,7 +35,6 @@ export function CallbackDayField({ day, setDay, disabled }: Props) {
     <Pressable
       role="button"
       aria-label={localize(messages.dayOfCall, { day: text })}
-      disabled={disabled}
       onPress={openCalendar}
       style={styles.box}
     >

@@ -43,7 +43,7 @@ export function CallbackRequestForm({ currentUser, currentUserEmail }: Props) {
   // The day of a restored draft may have come meanwhile.
   const day = form.values.day < firstWeekday ? firstWeekday : form.values.day
   const [requestCallback] = useUserRequestCallbackFormMutation()
-  const { send, isSending } = useSendToSupport('CallbackRequestForm')
+  const { send, isSending } = useSendToSupport('CallbackRequestForm', 'Callback')
   const lastNameInput = useRef<TextInput>(null)
 
   const checkAndSend = () => {
@@ -102,12 +102,7 @@ export function CallbackRequestForm({ currentUser, currentUserEmail }: Props) {
           />
         </View>
         <View style={styles.day}>
-          {/* The confirmation would take the place of an open calendar, and not that of the form. */}
-          <CallbackDayField
-            day={day}
-            setDay={(chosen) => form.set('day', chosen)}
-            disabled={isSending}
-          />
+          <CallbackDayField day={day} setDay={(chosen) => form.set('day', chosen)} />
         </View>
       </View>
       <CustomButton

@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { checkConnectivity } from '#/api/connectivity'
 import { answerWith, fillIn, sentTo } from '../../../testing/account'
+import { holdAnswers } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import CallbackRequestScreen from './CallbackRequestScreen'
 import { callbackDays, getSupportDay } from './callbackTimes'
@@ -48,6 +49,23 @@ test('the day and the last half hour are sent without seconds or zone', async ()
       },
     },
   ])
+})
+
+test('what is changed after the press neither shows nor counts, until a refusal frees the form', async () => {
+  const { network } = await open()
+  const release = holdAnswers(network, 'userRequestCallbackForm')
+  const lastName = screen.getByLabelText('Last Name')
+  await fillIn({ 'Last Name': 'outage' })
+  await send()
+  await userEvent.type(lastName, 's')
+  await userEvent.press(screen.getByText('09:00 - 09:30'))
+  expect(screen.queryByText('10:30 - 11:00')).toBeNull()
+  expect(lastName).toHaveDisplayValue('outage')
+
+  await act(async () => release())
+  await screen.findByText('Please try again.')
+  await userEvent.type(lastName, 's')
+  expect(lastName).toHaveDisplayValue('outages')
 })
 
 test('a callback that exists already is confirmed too', async () => {

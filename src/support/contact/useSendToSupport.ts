@@ -8,10 +8,10 @@ import { messages } from './messages'
  * Sends a form. When support has accepted it, the confirmation takes the place of its screen. Who has gone
  * elsewhere meanwhile is told at once.
  */
-export function useSendToSupport(context: string) {
+export function useSendToSupport(context: string, subject?: string) {
   const localize = useLocalize()
   const { replace } = useNavigate()
-  const order = useOrder()
+  const order = useOrder(subject)
 
   const send = <Answer>(
     request: () => Promise<Answer | undefined>,

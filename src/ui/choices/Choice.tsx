@@ -10,7 +10,6 @@ import {
 import { pressedBySpace, wrongIf } from '#/platform/focus'
 import { Checkmark } from './Checkmark'
 import { CustomText } from '../CustomText'
-import { useIsHeld } from '../forms/heldForm'
 import { RadioButton } from './RadioButton'
 import { Sizes } from '../theme'
 
@@ -26,12 +25,10 @@ interface Props extends Pick<PressableProps, 'aria-label' | 'disabled' | 'testID
 
 /** What one presses to tick something, or to pick one of several. It has no look of its own. */
 export function Choice({ isSelected, isWrong = false, style, ...props }: Props) {
-  const isHeld = useIsHeld()
   return (
     <Pressable
       {...props}
-      disabled={props.disabled || isHeld}
-      {...(!props.disabled && !isHeld && pressedBySpace(props.onPress))}
+      {...(!props.disabled && pressedBySpace(props.onPress))}
       {...wrongIf(isWrong)}
       aria-checked={isSelected}
       style={({ pressed }) => [style, pressed && styles.pressed]}

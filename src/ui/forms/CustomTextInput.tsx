@@ -5,7 +5,6 @@ import { CustomText, fontSizes } from '../CustomText'
 import { useFonts } from '../fonts'
 import { Colors, Sizes } from '../theme'
 import { FormFieldFrame, labelledBy, useTextSpace, withoutFocusRing } from './FormFieldFrame'
-import { useIsHeld } from './heldForm'
 import { messages } from './messages'
 import { useFieldCheck } from './useFieldCheck'
 
@@ -96,7 +95,6 @@ export function CustomTextInput({
   const localize = useLocalize()
   const fonts = useFonts()
   const ownLabelId = useId()
-  const isHeld = useIsHeld()
   const [isFocused, setIsFocused] = useState(false)
   const [isRevealed, setIsRevealed] = useState(false)
   const field = useFieldCheck({ value, isRequired, isValid, errorMessage, testID })
@@ -151,7 +149,7 @@ export function CustomTextInput({
           placeholder={isFocused && clearPlaceholderOnFocus ? '' : placeholder}
           placeholderTextColor={placeholderTextColor}
           selectionColor={selectionColor}
-          editable={editable && !disabled && !isHeld}
+          editable={editable && !disabled}
           secureTextEntry={secureTextEntry && !isRevealed}
           multiline={multiline}
           // Names and addresses are no words to correct.

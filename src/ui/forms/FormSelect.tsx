@@ -3,7 +3,6 @@ import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native'
 import { CustomText } from '../CustomText'
 import { Colors, Sizes } from '../theme'
 import { FormFieldFrame, useTextSpace } from './FormFieldFrame'
-import { useIsHeld } from './heldForm'
 import { type FormSelectOption, OptionsModal } from './OptionsModal'
 import { useFieldCheck } from './useFieldCheck'
 
@@ -37,7 +36,6 @@ export function FormSelect({
   testIDSuffix = '',
   customInputComponent,
 }: Props) {
-  const isHeld = useIsHeld()
   // The list is built when it is first opened, and stays to fade out.
   const [isOpen, setIsOpen] = useState<boolean>()
   const hasChosen = useRef(false)
@@ -62,14 +60,13 @@ export function FormSelect({
     <View>
       <Pressable
         {...field.accessibility}
-        {...(!isHeld && browserProps(open))}
+        {...browserProps(open)}
         testID={`FormSelect.${testIDSuffix}`}
         // iOS does not say that a combobox can be pressed.
         role={Platform.OS === 'ios' ? 'button' : 'combobox'}
         aria-label={label || placeholder}
         aria-expanded={isOpen === true}
         accessibilityValue={{ text: chosen || placeholder }}
-        disabled={isHeld}
         onPress={open}
       >
         {customInputComponent ?? (

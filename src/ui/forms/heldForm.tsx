@@ -1,9 +1,10 @@
 import { makeVar } from '@apollo/client'
 import { useReactiveVar } from '@apollo/client/react'
 import { useRoute } from '@react-navigation/native'
-import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useState } from 'react'
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { closeKeyboard } from '#/platform/keyboard'
+import { useHeldView } from '#/platform/focus'
+import { Colors } from '../theme'
 
 /** By the key of their route: who sends a form often stands above it. */
 const heldForms = makeVar<readonly string[]>([])
@@ -23,14 +24,6 @@ export function useHeldForm(isHeld: boolean) {
   }, [isHeld, key])
 }
 
-const HeldContext = createContext(false)
-
-/** A finger cannot reach what is held, but a key or a screen reader can: what they act on asks this. */
-export const useIsHeld = () => use(HeldContext)
-
-/** A quick answer makes nothing flicker. */
-const timeToFade = 500
-
 /** What can be held. It scrolls meanwhile. */
 export function HoldableForm({
   style,
@@ -41,25 +34,28 @@ export function HoldableForm({
 }) {
   const { key } = useRoute()
   const isHeld = useReactiveVar(heldForms).includes(key)
-  const [isFaded, setIsFaded] = useState(false)
-  useEffect(() => {
-    if (!isHeld) return
-    closeKeyboard()
-    const timer = setTimeout(() => setIsFaded(true), timeToFade)
-    return () => {
-      clearTimeout(timer)
-      setIsFaded(false)
-    }
-  }, [isHeld])
-
   return (
-    <HeldContext value={isHeld}>
-      <View style={[style, isHeld && styles.held, isFaded && styles.faded]}>{children}</View>
-    </HeldContext>
+    // A view that a phone made only now would take all fields out and put them in anew.
+    <View {...useHeldView(isHeld)} collapsable={false} style={style}>
+      {children}
+      {isHeld && <Veil />}
+    </View>
   )
 }
 
+/** A quick answer makes nothing flicker. */
+const timeToFade = 500
+
+function Veil() {
+  const [isDrawn, setIsDrawn] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDrawn(true), timeToFade)
+    return () => clearTimeout(timer)
+  }, [])
+  return isDrawn && <View style={styles.veil} />
+}
+
 const styles = StyleSheet.create({
-  held: { pointerEvents: 'none' },
-  faded: { opacity: 0.5 },
+  // The spinner on a button is white as well.
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white, opacity: 0.3 },
 })
