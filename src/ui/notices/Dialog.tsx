@@ -4,6 +4,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { Modal, type ModalProps, Platform } from 'react-native'
 import { takeBackPressForDialog } from '#/platform/backButton'
 import { isTablet } from '#/platform/tablet'
+import { timeLeft } from '#/platform/timeLeft'
 import { ToastHost } from './ToastHost'
 
 interface Props extends Pick<ModalProps, 'aria-label' | 'aria-labelledby'> {
@@ -65,9 +66,7 @@ export function useTurnOfDialog(isWanted: boolean) {
   if (hasTurn && !isWanted) setHasTurn(false)
   useEffect(() => {
     if (!isWanted || isOtherOpen) return
-    // The phone's clock can have been set back meanwhile.
-    const wait = Math.min(timeToGo, lastClosing + timeToGo - Date.now())
-    const timer = setTimeout(() => setHasTurn(true), wait)
+    const timer = setTimeout(() => setHasTurn(true), timeLeft(timeToGo, lastClosing))
     return () => clearTimeout(timer)
   }, [isWanted, isOtherOpen])
   return hasTurn && isWanted
