@@ -1,6 +1,7 @@
 import { HttpLink } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { getLocales } from 'expo-localization'
 import { type ComponentProps, useState } from 'react'
 import { IntlProvider } from 'react-intl'
 import { TextInput } from 'react-native'
@@ -37,7 +38,12 @@ async function show(props: ComponentProps<typeof Form>, isUp = true) {
   await waitFor(() => expect(setCountryCode).toHaveBeenCalled())
 }
 
-beforeEach(() => jest.clearAllMocks())
+const [device] = getLocales()
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.mocked(getLocales).mockReturnValue([{ ...device!, regionCode: 'DE' }])
+})
 
 test('writes the number while it is typed, and tells its country', async () => {
   await show({ phone: '+43' })
@@ -53,7 +59,7 @@ test('writes the number while it is typed, and tells its country', async () => {
   expect(setCountryCode).toHaveBeenLastCalledWith('GB')
 })
 
-test.each(['+491711234567', '0049 171 1234567', '(0049) 171/1234567'])(
+test.each(['+491711234567', '+49 171 1234567', '0049 171 1234567', '(0049) 171/1234567'])(
   '%s typed behind the calling code of the form is a number of its own',
   async (text) => {
     await show({ phone: '+43' })
@@ -77,6 +83,18 @@ test('a change within the number does not move what stands behind the cursor', a
   expect(setPhone).toHaveBeenLastCalledWith('+4366412934567')
   expect(input()).toHaveDisplayValue('+43 664 12934567')
 })
+
+test.each(['', '+43'])(
+  'in place of "%s" a number from home gets its calling code',
+  async (phone) => {
+    await show({ phone })
+    // The system fills in a field without the focus.
+    await fireEvent.changeText(input(), '0171 1234567')
+    expect(setPhone).toHaveBeenLastCalledWith('+491711234567')
+    expect(setCountryCode).toHaveBeenLastCalledWith('DE')
+    expect(input()).toHaveDisplayValue('+49 171 1234567')
+  },
+)
 
 test('up to 5 characters it says that the field is required, whatever the form says', async () => {
   await show({ isRequired: true, errorMessage: 'Unknown number', testID: 'phone' })

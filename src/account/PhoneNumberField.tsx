@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useId, useRef, useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
+import { homeCountry } from '#/platform/device'
 import { useFonts } from '#/ui/fonts'
 import {
   FormFieldFrame,
@@ -55,19 +56,23 @@ export function PhoneNumberField({
     testID,
   })
 
-  // A change within the number leaves the text as it is, or the cursor would jump to its end.
+  // Phones fill in their owner's number as it is dialled at home, also in place of the form's calling code.
+  const countryWithoutCode = knownCountry ? country : (homeCountry() ?? country)
+  const read = (text: string) => readPhoneNumber(text, countryWithoutCode)
+
   const [editedText, setEditedText] = useState<string>()
-  const read = (text: string) => readPhoneNumber(text, country)
   const text =
     editedText !== undefined && read(editedText) === phone ? editedText : formatPhoneNumber(phone)
 
   const change = (newText: string) => {
-    const isChangedAtEnd = newText.startsWith(text) || text.startsWith(newText)
     const number = read(newText)
-    // A "+" or a zero behind the number changes nothing yet, but may begin another one.
-    const mayBeginAnew = number === phone && /[+0]\d*$/.test(newText)
-    setEditedText(isChangedAtEnd && !mayBeginAnew ? undefined : newText)
-    if (country) setKnownCountry(country)
+    const isChangedAtEnd =
+      newText.startsWith(text) || text.startsWith(newText) || newText.at(-1) !== text.at(-1)
+    // Written anew after a change within it, the text would send the cursor to its end. And what changes
+    // nothing yet, as a "+" or a zero behind the number, may begin another one.
+    const staysAsTyped = isFocused && (!isChangedAtEnd || number === phone)
+    setEditedText(staysAsTyped ? newText : undefined)
+    if (country && newText.startsWith('+')) setKnownCountry(country)
     field.check(number)
     setPhone(number)
   }

@@ -3,6 +3,7 @@ import {
   formatPhoneNumber,
   movePhoneNumber,
   readPhoneNumber,
+  withCallingCode,
 } from './phoneNumbers'
 
 test.each([
@@ -58,4 +59,12 @@ test.each([
   ['+43', 'AQ', '+43'],
 ])('"%s" moved to %s becomes %s', (number, country, moved) => {
   expect(movePhoneNumber(number, country)).toBe(moved)
+})
+
+test.each([
+  ['0171 1234567', 'DE', '+491711234567'],
+  ['0664 1234567', 'US', '0664 1234567'],
+  ['+436641234567', 'DE', '+436641234567'],
+])('"%s", saved at home in %s, is "%s" in a booking', (saved, country, number) => {
+  expect(withCallingCode(saved, country)).toBe(number)
 })

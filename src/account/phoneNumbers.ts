@@ -6,6 +6,7 @@ import {
   parseIncompletePhoneNumber,
 } from 'libphonenumber-js/core'
 import metadata from 'libphonenumber-js/min/metadata'
+import { homeCountry } from '#/platform/device'
 
 /**
  * The number that somebody has typed or pasted: "+", calling code and digits. Without a calling code
@@ -57,6 +58,12 @@ export function countryOfPhoneNumber(number: string, knownCountry?: string): str
     reader.getCountry() ??
     (knownCountry && sharing.includes(knownCountry) ? knownCountry : sharing[0])
   )
+}
+
+/** For a number that was saved as it is dialled at home, if it can be one of that country. */
+export function withCallingCode(number: string, country = homeCountry()): string {
+  const isComplete = number.startsWith('+')
+  return !isComplete && read(number, country).isValid() ? readPhoneNumber(number, country) : number
 }
 
 /** The same number within another country. */

@@ -13,3 +13,8 @@ export const pixelRatio = PixelRatio.get()
 export function preferredLanguages(): string[] {
   return getLocales().map((locale) => locale.languageTag)
 }
+
+/** The upper-case code of the country that the device is set to. A browser may not tell. */
+export function homeCountry(): string | undefined {
+  return getLocales()[0]?.regionCode ?? undefined
+}

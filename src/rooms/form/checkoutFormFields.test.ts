@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { askPricedRooms, party } from '../../../testing/pricedRooms'
 import { NavigationRouteContext } from '@react-navigation/native'
+import { getLocales } from 'expo-localization'
 import { createElement, type ReactNode } from 'react'
 import { beginCheckout, useCheckoutFormValue } from './checkout'
 import { checkoutFormSetters, initialCheckoutFormFields } from './checkoutFormFields'
@@ -50,6 +51,15 @@ test('the profile is taken once, and what is typed after it stays', () => {
     question: 'A quiet room',
     roomsGuestsDetailsUpdateTimestamp: expect.any(Number),
   })
+})
+
+test('a phone number that the profile holds without its calling code gets that of the home country', () => {
+  const [device] = getLocales()
+  jest.mocked(getLocales).mockReturnValue([{ ...device!, regionCode: 'DE' }])
+  const checkout = beginCheckout()
+  const primaryAddress = { telephone: '0171 1234567' }
+  updateCheckoutFormFields(checkout, { email: 'kim@voyaro.example', primaryAddress })
+  expect(checkout.form().phone).toBe('+491711234567')
 })
 
 test.each([

@@ -1,5 +1,6 @@
 import type { PrimaryAddress } from '#/account/PersonalInfoGetQuery'
 import { titleEnumToString } from '#/account/PersonModel'
+import { withCallingCode } from '#/account/phoneNumbers'
 import type { ZantorOfferSelection } from '../selection/zantorOfferSelection'
 import type { Checkout } from './checkout'
 import { checkoutFormSetters, initialCheckoutFormFields } from './checkoutFormFields'
@@ -35,7 +36,7 @@ export function updateCheckoutFormFields(
     city: city ?? '',
     country: String(countryId ?? ''),
     // Who has named no number begins with the calling code.
-    phone: telephone || initialCheckoutFormFields.phone,
+    phone: withCallingCode(telephone ?? '') || initialCheckoutFormFields.phone,
   })
   checkoutFormSetters(form).setRoomsGuestsDetails(prepareRoomsGuestsDetailsForm(offer(), user))
 }

@@ -5,6 +5,7 @@ import { RestoredNotice } from '#/account/forms/RestoredNotice'
 import { useForm } from '#/account/forms/useForm'
 import { type PrimaryAddress } from '#/account/PersonalInfoGetQuery'
 import { PhoneNumberField } from '#/account/PhoneNumberField'
+import { withCallingCode } from '#/account/phoneNumbers'
 import { useLocalize } from '#/i18n/localization'
 import { CustomButton } from '#/ui/CustomButton'
 import { FormSelect } from '#/ui/forms/FormSelect'
@@ -33,7 +34,7 @@ export function CallbackRequestForm({ currentUser, currentUserEmail }: Props) {
     {
       firstName: currentUser.firstName ?? '',
       lastName: currentUser.lastName ?? '',
-      phone: currentUser.telephone ?? '',
+      phone: withCallingCode(currentUser.telephone ?? ''),
       day: firstWeekday,
       time: '09:00',
     },

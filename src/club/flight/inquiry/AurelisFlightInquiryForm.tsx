@@ -7,6 +7,7 @@ import { RestoredNotice } from '#/account/forms/RestoredNotice'
 import { useForm } from '#/account/forms/useForm'
 import { type PrimaryAddress } from '#/account/PersonalInfoGetQuery'
 import { PhoneNumberField } from '#/account/PhoneNumberField'
+import { withCallingCode } from '#/account/phoneNumbers'
 import { useOrder } from '#/api/useOrder'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -36,7 +37,7 @@ export function AurelisFlightInquiryForm({ currentUser, currentUserEmail }: Prop
       firstName: currentUser?.firstName ?? '',
       lastName: currentUser?.lastName ?? '',
       email: currentUserEmail,
-      phone: currentUser?.telephone ?? '',
+      phone: withCallingCode(currentUser?.telephone ?? ''),
     },
     validateFormFields,
     { form: 'AurelisFlightInquiry', owner: currentUserEmail },
