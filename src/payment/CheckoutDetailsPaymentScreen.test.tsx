@@ -249,6 +249,21 @@ test.each<['lose' | 'deliver', string, object[]]>([
   },
 )
 
+test('a doubt whose dialog waits below the page of a link is told of when a booking there leads home', async () => {
+  const app = await open('anna', supplierHotel)
+  await isReady()
+  await applyCode('ONTHEHOUSE')
+  await see('Delete voucher code')
+  const answer = holdAnswer('CreateKelmoraPspCheckout')
+  await complete()
+  await app.cover('HotelDetails')
+  await answer.lose()
+  await pass(1000)
+  expect(screen.queryByText('Your booking may have been made')).toBeNull()
+  await app.returnToTabs()
+  await see('Your booking may have been made')
+})
+
 test('a checkout that is never answered lets go of the screen, and its late answer is dropped', async () => {
   const app = await open('anna', supplierHotel)
   const answer = holdAnswer('CreateHostedCheckout')
@@ -326,6 +341,24 @@ describe('an earlier payment', () => {
     expect(app.sent('Checkout(')).toEqual([])
   })
 
+  test('is told of once a list of options has closed, as iOS shows no dialog above it', async () => {
+    const app = await open('anna', ownHotel)
+    const elsewhere = customerOf(app.network.backend, 'anna')
+    const order = await elsewhere.choose(supplierHotel)
+    const { user } = await elsewhere.ask(CreateKelmoraPspCheckoutQuery, {
+      input: formDataToBookingInput({ ...order, qzVoucherCode: 'ONTHEHOUSE' }),
+    })
+    const { qzPaymentId } = user.auth.kelmoraPspCreateCheckout.createKelmoraPspCheckoutResponse!
+    await isReady()
+    await press('Time of check in')
+    const option = await see('12:00')
+    await act(async () => keepPayment(anna, qzPaymentId!))
+    await pass(3000)
+    expect(screen.queryByText('Your earlier payment went through')).toBeNull()
+    await fireEvent(option, 'requestClose')
+    await see('Your earlier payment went through')
+  })
+
   test('that cannot be asked after is not taken for an order', async () => {
     const { network, sent } = await open('anna', supplierHotel)
     const { execute } = network.backend
@@ -365,6 +398,19 @@ describe('a card', () => {
     await app.goBack()
     await app.reachesHostedPayment()
     expect(app.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
+  })
+
+  test('that is declined below the page of a link is told of there', async () => {
+    const app = await open('anna', supplierHotel)
+    await enterCard('4000000000000002')
+    const answer = holdAnswer('/cards/')
+    await complete()
+    await pass(1000)
+    await app.cover('HotelDetails')
+    await answer.deliver()
+    await see('Your booking has not been sent')
+    await app.goBack()
+    await see('Credit card info is invalid or it was declined.')
   })
 
   test('that is declined stays typed, and is forgotten with its field', async () => {

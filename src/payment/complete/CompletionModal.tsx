@@ -7,6 +7,7 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { CustomModal } from '#/ui/notices/CustomModal'
+import { useTurnOfDialog } from '#/ui/notices/Dialog'
 import { ModalButton } from '#/ui/notices/ModalButton'
 import { Colors } from '#/ui/theme'
 import { QrbVoucherSmsPinBlock } from '../balances/QrbVoucherSmsPinBlock'
@@ -152,7 +153,8 @@ function useOneAfterAnother(completion: Completion) {
   const [{ shown, isFading }, setDialog] = useState<{ shown?: Completion; isFading?: boolean }>({})
   // Above the page of another hotel, which a link has opened, it would read as if meant for that one.
   const isFocused = useIsFocused()
-  const wanted = isFocused && kindsWithDialog.includes(completion.kind) ? completion : undefined
+  const canOpen = useTurnOfDialog(isFocused && kindsWithDialog.includes(completion.kind))
+  const wanted = canOpen ? completion : undefined
   if (!isFading && wanted !== shown) {
     setDialog(!shown || wanted?.kind === shown.kind ? { shown: wanted } : { shown, isFading: true })
   }

@@ -1,10 +1,13 @@
 import { act, screen, userEvent } from '@testing-library/react-native'
+import { useState } from 'react'
 import { createBackend } from '../../../backend/schema'
 import { customerOf, hotelWith } from '../../../testing/checkout'
 import { renderScreen } from '../../../testing/renderScreen'
 import { CreatePaypalCheckoutQuery } from '#/booking_operations/CreatePaypalCheckout'
 import { formDataToBookingInput } from '#/booking_operations/formDataToBookingInput'
 import { config } from '#/config'
+import { CustomModal } from '#/ui/notices/CustomModal'
+import { ModalButton } from '#/ui/notices/ModalButton'
 import { FormerPayments } from './FormerPayments'
 import { keepPayment, unsettledPayments } from './unsettledPayment'
 
@@ -15,19 +18,23 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers())
 
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
-const news = () => screen.queryByText('Your earlier payment went through')
+const press = (text: string) =>
+  userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(screen.getByText(text))
+const title = 'Your earlier payment went through'
+const news = () => screen.queryByText(title)
+const seeNews = () => screen.findByText(title, {}, { timeout: 5000 })
 
 /** A payment whose page was left, on a screen that has nothing to do with it. */
-async function leavePayment(street = 'Tarvelgasse 4') {
+async function leavePayment(Screen = FormerPayments) {
   const backend = createBackend()
   const { ask, choose } = customerOf(backend, 'karla')
   const order = await choose(hotelWith('ZANTOR'))
-  const input = formDataToBookingInput({ ...order, form: { ...order.form, street } })
+  const input = formDataToBookingInput(order)
   const { user } = await ask(CreatePaypalCheckoutQuery, { input, returnUrl: config.WEB_URL })
   const { approveUrl, qzPaymentId } = user.auth.payPalCreateCheckout.createPayPalCheckoutResponse!
   keepPayment('karla@voyaro.example', qzPaymentId!)
 
-  const app = await renderScreen('HotelDetails', FormerPayments, {
+  const app = await renderScreen('HotelDetails', Screen, {
     token: 'session-of-karla',
     backend,
   })
@@ -41,12 +48,9 @@ test('a booking is told of when it is known, and no more once that was read', as
   await wait(20_000)
   expect(news()).toBeNull()
   pay()
-  await wait(5000)
-  expect(news()).toBeOnTheScreen()
+  await seeNews()
 
-  await userEvent
-    .setup({ advanceTimers: jest.advanceTimersByTime })
-    .press(screen.getByText('Close'))
+  await press('Close')
   const asked = count()
   await wait(10_000)
   expect(news()).toBeNull()
@@ -62,8 +66,7 @@ test('the screen of a payment speaks for itself', async () => {
   await wait(10_000)
   expect([count(), news()]).toEqual([asked, null])
   await goBack()
-  await wait(5000)
-  expect(news()).toBeOnTheScreen()
+  await seeNews()
 })
 
 test('a payment that nobody makes is asked after for three minutes', async () => {
@@ -74,4 +77,24 @@ test('a payment that nobody makes is asked after for three minutes', async () =>
   await wait(60_000)
   expect(count()).toBe(asked)
   expect(unsettledPayments()['karla@voyaro.example']).toHaveLength(1)
+})
+
+test('a booking is told of once the dialog that is open has gone, as iOS shows no other above it', async () => {
+  const { pay } = await leavePayment(() => {
+    const [isOpen, setIsOpen] = useState(true)
+    const close = <ModalButton text="Choose" onPress={() => setIsOpen(false)} />
+    return (
+      <>
+        <CustomModal isVisible={isOpen} buttons={[close]} />
+        <FormerPayments />
+      </>
+    )
+  })
+  pay()
+  await wait(5000)
+  expect(news()).toBeNull()
+  await press('Choose')
+  await wait(300)
+  expect(news()).toBeNull()
+  await seeNews()
 })

@@ -11,6 +11,7 @@ import { type RouteName } from '#/navigation/routes'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useUser } from '#/session/userSession'
 import { CustomModal } from '#/ui/notices/CustomModal'
+import { useTurnOfDialog } from '#/ui/notices/Dialog'
 import { isBooked } from '../status/followPayment'
 import { usePaymentStatus } from '../status/usePaymentStatus'
 import { bookingNews, pointToBookings } from './pointToBookings'
@@ -37,8 +38,9 @@ function FormerPaymentsOfSession() {
   const [booked, setBooked] = useState<PaymentId[]>([])
   const kept = Object.values(useReactiveVar(unsettledPayments)).flat()
 
-  // iOS shows no dialog above another one. Whoever has not closed this one is told at the next payment.
+  // Whoever has not closed the dialog is told at the next payment.
   const toTell = kept.filter(({ qzPaymentId }) => booked.includes(qzPaymentId))
+  const isVisible = useTurnOfDialog(toTell.length > 0 && !isPaying)
 
   const noteBooking = (qzPaymentId: PaymentId) => {
     refreshCache(client)
@@ -55,7 +57,7 @@ function FormerPaymentsOfSession() {
           onClose: () => toTell.forEach(({ qzPaymentId }) => settlePayment(qzPaymentId)),
           onShowBookings: () => navigate('Bookings'),
         })}
-        isVisible={toTell.length > 0 && !isPaying}
+        isVisible={isVisible}
       />
     </>
   )

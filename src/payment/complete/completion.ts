@@ -323,12 +323,27 @@ export function booksByItself(
   return next === 'booking' || (next === 'pin' && !plan[1] && !needsPin)
 }
 
-/** What is sent may end in a booking without the screen. All other orders come to nothing without it. */
-export function needsNoScreen(state: Completion) {
-  return (
-    state.kind === 'confirmingCard' ||
-    (state.kind === 'creatingCheckout' && booksByItself(state.order, state.way))
-  )
+/**
+ * What is left to tell of an order when its screen closes, which takes its dialogs along. Nothing of one
+ * that can be booked without the screen: that is told once it is known.
+ */
+export function getNewsOnClosing(state: Completion): 'notSent' | 'inDoubt' | undefined {
+  switch (state.kind) {
+    case 'idle':
+    case 'handedOver':
+    case 'confirmingCard':
+    case 'cardInDoubt':
+    case 'bookedEarlier':
+      return undefined
+    case 'creatingCheckout':
+      return booksByItself(state.order, state.way) ? undefined : 'notSent'
+    case 'awaitingPin':
+      return state.ePayment.order.plan[1] && 'notSent'
+    case 'bookingInDoubt':
+      return 'inDoubt'
+    default:
+      return 'notSent'
+  }
 }
 
 /** Nothing when the answer lacks what its way needs. */

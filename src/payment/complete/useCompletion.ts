@@ -27,8 +27,8 @@ import {
   type CompletionEvent,
   type DeviceTask,
   type FormerPayment,
+  getNewsOnClosing,
   idle,
-  needsNoScreen,
   type Order,
   type Payer,
   type ScreenTask,
@@ -70,19 +70,31 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
   const performNewest = useRef<typeof perform>(undefined)
 
   const send = (event: CompletionEvent) => {
-    const [next, ...tasks] = advance(newest.current, event)
+    const former = newest.current
+    const [next, ...tasks] = advance(former, event)
     newest.current = next
     setCompletion(next)
-    // Its dialog has gone with the screen.
-    if (!performNewest.current && next.kind === 'bookingInDoubt') {
-      Toast.showError(localize(messages.bookingInDoubtTitle), localize(messages.bookingInDoubtText))
-    }
     for (const task of tasks) {
       if (task.task === 'keepPayment') ownPayments.current.push(task.qzPaymentId)
       if (keepOnDevice(task)) continue
       // Once the screen has gone, nothing more is paid, nor what comes after it noted.
-      if (!performNewest.current) return
+      if (!performNewest.current) break
       performNewest.current(task)
+    }
+    if (next !== former && event.type !== 'released') tellIfUnseen(former, next)
+  }
+
+  /** Below the page of a link the form tells nobody that an order has failed. Its dialogs wait. */
+  const tellIfUnseen = (former: Completion, next: Completion) => {
+    const hasClosed = !performNewest.current
+    if (hasClosed ? getNewsOnClosing(former) : navigation.isFocused()) return
+    if (next === idle) tell('notSent')
+    else if (hasClosed) tell(getNewsOnClosing(next))
+  }
+  const tell = (news: ReturnType<typeof getNewsOnClosing>) => {
+    if (news === 'notSent') Toast.showError(localize(messages.notSentTitle), hotel)
+    if (news === 'inDoubt') {
+      Toast.showError(localize(messages.bookingInDoubtTitle), localize(messages.bookingInDoubtText))
     }
   }
   const onFailure = (error: Error) => {
@@ -118,7 +130,7 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
         return createCheckout[task.way](task.input).then((answer) => {
           const goOn = () => send({ type: 'checkoutAnswered', answer })
           // No card is charged out of sight.
-          return needsNoScreen(newest.current) ? goOn() : whenInFront(goOn)
+          return getNewsOnClosing(newest.current) ? whenInFront(goOn) : goOn()
         }, onFailure)
       case 'confirmCard': {
         const { sessionId, stripePaymentId } = task.card
@@ -186,11 +198,8 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
   // Who left now would never learn how the payment ended. A booking that is completed on the page of a
   // link leads home all the same, and closes this screen too.
   usePreventRemove(isFocused && isUnderWay(completion), () => {})
-  const tellIfGivenUp = useEffectEvent(() => {
-    if (!isUnderWay(newest.current) || needsNoScreen(newest.current)) return
-    Toast.showError(localize(messages.notSentTitle), hotel)
-  })
-  useEffect(() => () => tellIfGivenUp(), [])
+  const tellOnClosing = useEffectEvent(() => tell(getNewsOnClosing(newest.current)))
+  useEffect(() => () => tellOnClosing(), [])
 
   return { completion, press, send }
 }

@@ -8,6 +8,7 @@ import Constants from 'expo-constants'
 import { addEventListener } from 'expo-linking'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { timeLeft } from '../timeLeft'
 import { within } from '../within'
 import type { BillingDetails, CardFieldProps, CardKitProps, PaymentIntent } from './cardTypes'
 
@@ -76,7 +77,7 @@ export function CardField({ placeholders, look, onChange }: CardFieldProps) {
 
   useEffect(() => {
     if (!isInFront) return
-    const timer = setTimeout(() => setIsThere(true), lastGone + timeToGo - Date.now())
+    const timer = setTimeout(() => setIsThere(true), timeLeft(timeToGo, lastGone))
     return () => {
       clearTimeout(timer)
       setIsThere(false)

@@ -1,7 +1,10 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import { makeVar } from '@apollo/client'
+import { useReactiveVar } from '@apollo/client/react'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Modal, type ModalProps, Platform } from 'react-native'
 import { takeBackPressForDialog } from '#/platform/backButton'
 import { isTablet } from '#/platform/tablet'
+import { timeLeft } from '#/platform/timeLeft'
 import { ToastHost } from './ToastHost'
 
 interface Props extends Pick<ModalProps, 'aria-label' | 'aria-labelledby'> {
@@ -13,6 +16,11 @@ interface Props extends Pick<ModalProps, 'aria-label' | 'aria-labelledby'> {
   children: ReactNode
 }
 
+const openDialogs = makeVar(0)
+/** So long one may take to go, in milliseconds. */
+const timeToGo = 500
+let lastClosing = 0
+
 /** What every dialog stands in: it covers the screen, takes the back press and shows the toasts. */
 export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...modalProps }: Props) {
   useAndroidHide(isVisible, onModalHide)
@@ -21,6 +29,14 @@ export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...mo
     () => (isVisible ? takeBackPressForDialog(() => requestClose()) : undefined),
     [isVisible],
   )
+  useEffect(() => {
+    if (!isVisible) return
+    openDialogs(openDialogs() + 1)
+    return () => {
+      lastClosing = Date.now()
+      openDialogs(openDialogs() - 1)
+    }
+  }, [isVisible])
 
   return (
     <Modal
@@ -38,6 +54,22 @@ export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...mo
       <ToastHost />
     </Modal>
   )
+}
+
+/**
+ * Whether a dialog can open that comes by itself. iOS never shows one that opens above another, or while
+ * that one closes.
+ */
+export function useTurnOfDialog(isWanted: boolean) {
+  const [hasTurn, setHasTurn] = useState(false)
+  const isOtherOpen = useReactiveVar(openDialogs) > 0 && !hasTurn
+  if (hasTurn && !isWanted) setHasTurn(false)
+  useEffect(() => {
+    if (!isWanted || isOtherOpen) return
+    const timer = setTimeout(() => setHasTurn(true), timeLeft(timeToGo, lastClosing))
+    return () => clearTimeout(timer)
+  }, [isWanted, isOtherOpen])
+  return hasTurn && isWanted
 }
 
 /** So long Android needs until a field under the dialog can open the keyboard. */
