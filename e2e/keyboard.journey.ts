@@ -74,6 +74,21 @@ test('the focus goes to a new screen, and to the first mistake of its form', asy
   await expect(page.getByTestId('RoomsGuestsDetailsFormZantor.firstName1')).toBeFocused()
 })
 
+test('the focus returns to the button once an order has failed', async ({ page, person }) => {
+  await person.returnsWith({ skipOnboarding: '1', token: 'session-of-anna' })
+  await page.goto('/registrationConfirmation')
+  const confirm = button(page, 'Confirm')
+  let fail = () => {}
+  const failed = new Promise<void>((resolve) => (fail = resolve))
+  await confirm.waitFor()
+  await page.route('**/graphql', (route) => failed.then(() => route.abort()))
+  await confirm.press('Enter')
+  await expect(confirm).toBeDisabled()
+  await page.keyboard.press('Space')
+  fail()
+  await expect(confirm).toBeFocused()
+})
+
 async function tabTo(page: Page, target: Locator, { within = 10 } = {}) {
   for (let presses = 0; presses < within; presses++) {
     await page.keyboard.press('Tab')

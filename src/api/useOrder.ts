@@ -3,6 +3,7 @@ import { useReactiveVar } from '@apollo/client/react'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
+import { onNextFocus } from '#/navigation/onNextFocus'
 import { reportError } from '#/reporting/reportError'
 import { keepSent } from '#/session/drafts'
 import { getToken } from '#/session/storageItems'
@@ -39,6 +40,11 @@ interface OrderSteps<Answer> {
   secrets?: string[]
   /** Its outcome no longer matters once somebody has logged in meanwhile. */
   beginsSession?: boolean
+  /**
+   * For an outcome that changes the whole app: below the page of a link it waits until its screen is in
+   * front again, and for ever once that is closed.
+   */
+  endsInFront?: boolean
 }
 
 /**
@@ -67,7 +73,7 @@ export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
     // A second press can come before the next drawing.
     if (onTheirWay().has(key)) return
     onTheirWay(new Set(onTheirWay()).add(key))
-    const releaseDrafts = keepSent(route)
+    const releaseDrafts = keepSent(route, subject !== undefined)
     let isLost = false
     // What became of the former order is no word on this one.
     Toast.hide()
@@ -84,6 +90,9 @@ export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
       else showDefaultErrorToastMessage(formatter)
     }
     const finish = async (answer: Answer) => {
+      if (order.endsInFront && !navigation.isFocused()) {
+        await new Promise<void>((resolve) => onNextFocus(navigation, resolve))
+      }
       if (await isStillSender()) order.onDone?.(answer, findPlace())
     }
 

@@ -82,13 +82,16 @@ export const leadFocusToMistake: typeof phone.leadFocusToMistake = (list) => {
 }
 
 export const useHeldView: typeof phone.useHeldView = (isHeld) => {
-  useLayoutEffect(() => {
-    // A button that was pressed has been disabled by now, and has lost the focus.
-    const pressed = keyTarget
-    if (!isHeld || !usesKeys || !(pressed instanceof HTMLElement)) return
-    return () => void setTimeout(() => document.activeElement === document.body && pressed.focus())
-  }, [isHeld])
+  useLayoutEffect(() => (isHeld ? keepKeyTarget() : undefined), [isHeld])
   return { inert: isHeld } as ViewProps
+}
+
+/** A button that was pressed is disabled while its form is held, and has lost the focus. */
+function keepKeyTarget() {
+  // Read here: the compiler of hooks takes a variable of the module for one that never changes.
+  const pressed = keyTarget
+  if (!usesKeys || !(pressed instanceof HTMLElement)) return
+  return () => void setTimeout(() => document.activeElement === document.body && pressed.focus())
 }
 
 export const wrongIf: typeof phone.wrongIf = (isWrong) => ({ 'aria-invalid': isWrong })

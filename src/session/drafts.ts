@@ -13,7 +13,7 @@ export interface DraftName {
 
 // In memory only: nothing of it reaches the device's storage.
 const edited = new Set<Draft>()
-const sent = new Set<Draft>()
+const sent = new Set<SentDraft>()
 const rescued = new Map<string, unknown>()
 const untouchedForms = new Set<{ key: string; fill: (values: unknown) => void }>()
 
@@ -22,6 +22,11 @@ interface Draft {
   /** The key of the route that shows the form. */
   route: string
   readValues: () => unknown
+}
+
+interface SentDraft extends Draft {
+  /** Nobody can send this form again meanwhile. */
+  isHeld: boolean
 }
 
 const keyOf = ({ owner = '', form }: DraftName) => JSON.stringify([owner, form])
@@ -36,7 +41,7 @@ export function useDraft<Values>(initialValues: Values, name?: DraftName) {
   const { key: route } = useRoute()
   const [untouched] = useState(initialValues)
   const [found] = useState(() => (key ? (rescued.get(key) as Values | undefined) : undefined))
-  const [values, setValues] = useState(found ?? untouched)
+  const [values, setValues] = useState(() => found ?? findHeld<Values>(key) ?? untouched)
   const [isRestored, setIsRestored] = useState(found !== undefined)
 
   useEffect(() => {
@@ -63,6 +68,10 @@ export function openDraft<Values>(name: DraftName, route: string, readValues: ()
   return { found, close: enter(edited, { key, route, readValues }) }
 }
 
+/** A form that waits for what was sent from it before shows that, and nothing that would not count. */
+const findHeld = <Values>(key?: string) =>
+  [...sent].find((draft) => draft.isHeld && draft.key === key)?.readValues() as Values | undefined
+
 /** A form can lie open twice, as when a link has opened its hotel above it. */
 function enter<Form>(forms: Set<Form>, form: Form) {
   forms.add(form)
@@ -73,8 +82,10 @@ function enter<Form>(forms: Set<Form>, form: Form) {
  * Keeps what a screen sends until the result is called, as the screen can close before. What is lost by
  * then goes back into its form, at once where that was opened anew and is still untouched.
  */
-export function keepSent(route: string) {
-  const drafts = [...edited].filter((draft) => draft.route === route)
+export function keepSent(route: string, isHeld = false) {
+  const drafts = [...edited]
+    .filter((draft) => draft.route === route)
+    .map((draft) => ({ ...draft, isHeld }))
   for (const draft of drafts) {
     sent.add(draft)
     // Who sends the form again has given up what was lost before.
@@ -82,8 +93,9 @@ export function keepSent(route: string) {
   }
   return (isLost: boolean) => {
     for (const draft of drafts) {
-      if (!sent.delete(draft) || !isLost) continue
       const values = draft.readValues()
+      const isOnView = ({ key, readValues }: Draft) => key === draft.key && readValues() === values
+      if (!sent.delete(draft) || !isLost || (isHeld && [...edited].some(isOnView))) continue
       const form = [...untouchedForms].find(({ key }) => key === draft.key)
       if (form) form.fill(values)
       else rescued.set(draft.key, values)

@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import { type IntlShape } from 'react-intl'
 import { type TextInput, View } from 'react-native'
 import { useOrder } from '#/api/useOrder'
 import { useLocalize } from '#/i18n/localization'
-import { untilInFront } from '#/navigation/untilInFront'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { CustomButton } from '#/ui/CustomButton'
@@ -24,7 +22,6 @@ import { useSignIn } from './useSignIn'
 
 export default function LoginScreen() {
   const localize = useLocalize()
-  const navigation = useNavigation()
   const { navigate, returnTo } = useNavigate()
   const { referer = 'none', email: givenEmail = '' } = useRouteParams<'Login'>()
   const form = useForm({ email: givenEmail, password: '' }, validateFormFields)
@@ -38,14 +35,10 @@ export default function LoginScreen() {
     void send({
       context: 'LoginScreen 1',
       answerContext: 'LoginScreen 2',
-      async run() {
-        const answer = await askForToken(form.values)
-        // On the page of a link above, another login may be under way.
-        await untilInFront(navigation)
-        return answer
-      },
+      run: () => askForToken(form.values),
       secrets: [form.values.password],
       beginsSession: true,
+      endsInFront: true,
       onDone({ status, token }) {
         if (status === 'INVALID_PASSWORD_OR_EMAIL') {
           return Toast.showError(localize(messages.wrongCredentials), '')

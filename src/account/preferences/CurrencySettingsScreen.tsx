@@ -1,9 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { QueryView } from '#/api/QueryView'
 import { useOrder } from '#/api/useOrder'
 import { useLocalize } from '#/i18n/localization'
-import { untilInFront } from '#/navigation/untilInFront'
 import { useNavigate } from '#/navigation/useNavigate'
 import { restartApp } from '#/platform/start/restart'
 import { setCurrency } from '#/session/storageItems'
@@ -55,7 +53,6 @@ interface SelectorProps {
 
 function CurrencySelector({ preferredCurrency, availableCurrencies }: SelectorProps) {
   const localize = useLocalize()
-  const navigation = useNavigation()
   const { navigate } = useNavigate()
   // The profile's currency may be one that is no longer offered.
   const [chosen, setChosen] = useState(() =>
@@ -71,11 +68,10 @@ function CurrencySelector({ preferredCurrency, availableCurrencies }: SelectorPr
       context: 'CurrencySelector',
       async run() {
         const answer = await updatePreferredCurrency({ currency: chosen.currency })
-        if (!answer) return
-        throwIfRefused(answer.user.auth.setPreferredCurrency)
-        await untilInFront(navigation)
+        if (answer) throwIfRefused(answer.user.auth.setPreferredCurrency)
         return answer
       },
+      endsInFront: true,
       onDone() {
         // Every request sends the stored currency: it changes with the screens, not before.
         setCurrency(chosen.code, restartApp)

@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { QueryView } from '#/api/QueryView'
 import { useOrder } from '#/api/useOrder'
 import { type Language, valueToEnum } from '#/i18n/languages'
 import { useLocalize } from '#/i18n/localization'
-import { untilInFront } from '#/navigation/untilInFront'
 import { restartApp } from '#/platform/start/restart'
 import { setLanguage } from '#/session/storageItems'
 import { FormSelect } from '#/ui/forms/FormSelect'
@@ -52,7 +50,6 @@ interface SelectorProps {
 
 function LanguageSelector({ preferredLocale, availableLocales }: SelectorProps) {
   const localize = useLocalize()
-  const navigation = useNavigation()
   const [locale, setLocale] = useState(preferredLocale)
   const [updateLocale] = useUpdateLocale()
   const { send, isSending } = useOrder()
@@ -65,11 +62,10 @@ function LanguageSelector({ preferredLocale, availableLocales }: SelectorProps) 
         context: 'LanguageSelector',
         async run() {
           const answer = await updateLocale({ locale })
-          if (!answer) return
-          throwIfRefused(answer.user.auth.setLocale)
-          await untilInFront(navigation)
+          if (answer) throwIfRefused(answer.user.auth.setLocale)
           return answer
         },
+        endsInFront: true,
         onDone: () => setLanguage(locale, restartApp),
       }),
   )

@@ -10,7 +10,7 @@ export function useSaveButton(text: MessageDescriptor, isBusy: boolean, onPress:
   useEffect(() => {
     setParams({
       headerRight: () => (
-        <NavBarTextButton intlText={text} isActive={!isBusy} onPress={() => press()} />
+        <NavBarTextButton intlText={text} showLoadingIndicator={isBusy} onPress={() => press()} />
       ),
     })
   }, [setParams, text, isBusy])

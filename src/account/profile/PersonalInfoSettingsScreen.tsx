@@ -42,7 +42,7 @@ function EditedDetails({ profile, save, isSending }: Props) {
       headerRight={
         <NavBarTextButton
           intlText={messages.save}
-          isActive={!isSending}
+          showLoadingIndicator={isSending}
           onPress={() => save(details)}
         />
       }

@@ -49,8 +49,8 @@ export default function RegisterScreen() {
       looksByLogin: true,
       secrets: [password],
       beginsSession: true,
-      onDone({ status, token }, place) {
-        if (place === 'closed') return
+      endsInFront: true,
+      onDone({ status, token }) {
         if (status === 'EMAIL_ALREADY_EXISTS') {
           const inUse = localize(messages.emailAlreadyInUse)
           return givenEmail ? Toast.showError(inUse, '') : form.showError('email', inUse)
@@ -59,9 +59,7 @@ export default function RegisterScreen() {
         if (!token) throw new Error('Empty token')
         setToken(token)
         dispatch({ type: 'SignIn', token })
-        // Who has opened the login meanwhile must not be left there.
-        const open = place === 'inFront' ? replace : navigate
-        open('RegistrationConfirmationScreen', { referer })
+        replace('RegistrationConfirmationScreen', { referer })
       },
     })
   }

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { screen, userEvent, waitFor } from '@testing-library/react-native'
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { fillIn, pressEnterIn, sentTo } from '../../../testing/account'
 import { loseAnswers } from '../../../testing/bookings'
 import { holdAnswers } from '../../../testing/network'
@@ -42,12 +42,15 @@ test('a new account is asked for once, and its confirmation takes the place of t
   expect(getRoute()?.name).toBe('TabNavigator')
 })
 
-test('who has opened the login meanwhile is led to the confirmation as well', async () => {
-  const { network, getRoute, cover } = await renderScreen('Register', RegisterScreen)
+test('who has followed a link meanwhile is led to the confirmation on the way back', async () => {
+  const { network, getRoute, cover, goBack } = await renderScreen('Register', RegisterScreen)
   const release = holdAnswers(network)
   await register({ Email: 'new@voyaro.example' })
-  await cover('Login')
+  await cover('HotelDetails')
   release()
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+  expect(getRoute()?.name).toBe('HotelDetails')
+  await goBack()
   await screen.findByText('RegistrationConfirmationScreen')
   expect(getRoute()?.name).toBe('RegistrationConfirmationScreen')
 })

@@ -64,7 +64,11 @@ export default function PasswordSettingsScreen() {
     <FormPage
       title={localize(messages.passwordSectionTitle)}
       headerRight={
-        <NavBarTextButton intlText={messages.save} isActive={!isSending} onPress={save} />
+        <NavBarTextButton
+          intlText={messages.save}
+          showLoadingIndicator={isSending}
+          onPress={save}
+        />
       }
       testID="PasswordSettingsScreen.container"
       scrollViewTestID="PasswordSettingsScreen.ScrollView"

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
@@ -7,7 +6,6 @@ import { QueryView } from '#/api/QueryView'
 import { useOrder } from '#/api/useOrder'
 import { config } from '#/config'
 import { useLocalize } from '#/i18n/localization'
-import { untilInFront } from '#/navigation/untilInFront'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { openAddress } from '#/platform/otherApps/openAddress'
@@ -68,7 +66,6 @@ export default function CashbackAuthScreen() {
 }
 
 function useFinishAuth() {
-  const navigation = useNavigation()
   const { navigate } = useNavigate()
   const { referer = 'none' } = useRouteParams<'CashbackAuth'>()
   const [exchange] = useFinishCashbackRegistration()
@@ -79,14 +76,10 @@ function useFinishAuth() {
   return (code: string, onFailure: () => void) =>
     send({
       context: 'CashbackAuthScreen',
-      async run() {
-        const answer = await exchange({ code })
-        // On the page of a link above, another login may be under way.
-        await untilInFront(navigation)
-        return answer
-      },
+      run: () => exchange({ code }),
       secrets: [code],
       beginsSession: true,
+      endsInFront: true,
       onFailure() {
         showDefaultErrorToastMessage(intl)
         onFailure()

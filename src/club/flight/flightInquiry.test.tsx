@@ -129,3 +129,17 @@ test('who has left before the answer is told that the inquiry has arrived', asyn
   await screen.findByText('Thank you for your inquiry')
   expect(getRoute()?.name).toBe('TabNavigator')
 }, 40_000)
+
+test('who comes back before the answer cannot send the same inquiry again', async () => {
+  const { network, goBack, cover, getRoute } = await openForm()
+  const release = holdAnswers(network, 'aurelisFlightInquiry')
+  const { params } = getRoute()!
+  await press('Request Inquiry')
+  await goBack()
+  await cover('AurelisFlightInquiryForm', params)
+  await screen.findByLabelText('Your Last Name')
+  await press('Request Inquiry')
+  await act(async () => release())
+  await screen.findByText('Thank you for your inquiry')
+  expect(sentTo('aurelisFlightInquiry', network)).toHaveLength(1)
+}, 40_000)

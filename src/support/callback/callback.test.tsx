@@ -68,6 +68,25 @@ test('what is changed after the press neither shows nor counts, until a refusal 
   expect(lastName).toHaveDisplayValue('outages')
 })
 
+test('who comes back while it is sent sees the call that was asked for, also when that fails', async () => {
+  const { network, goBack, cover } = await open()
+  const release = holdAnswers(network, 'userRequestCallbackForm')
+  await fillIn({ 'Last Name': 'outage' })
+  await userEvent.press(screen.getByText('09:00 - 09:30'))
+  await userEvent.press(screen.getByText('10:30 - 11:00'))
+  await send()
+  await goBack()
+  await cover('CallbackRequest')
+  await screen.findByText('10:30 - 11:00')
+
+  await act(async () => release())
+  await screen.findByText('Please try again.')
+  expect(screen.getByLabelText('Last Name')).toHaveDisplayValue('outage')
+  await goBack()
+  await cover('CallbackRequest')
+  await screen.findByText('09:00 - 09:30')
+})
+
 test('a callback that exists already is confirmed too', async () => {
   const { network, getRoute } = await open()
   answerWith(network, { data: { userRequestCallbackForm: 'CALLBACK_ALREADY_EXISTS' } })

@@ -43,7 +43,7 @@ export function AurelisFlightInquiryForm({ currentUser, currentUserEmail }: Prop
     { form: 'AurelisFlightInquiry', owner: currentUserEmail },
   )
   const sendInquiry = useAurelisFlightInquiryMutation()
-  const order = useOrder()
+  const order = useOrder(`Flight inquiry ${planeType} ${JSON.stringify(flights)}`)
   const [isConfirmed, setIsConfirmed] = useState(false)
   const lastNameInput = useRef<TextInput>(null)
   const emailInput = useRef<TextInput>(null)
