@@ -42,7 +42,7 @@ interface OrderSteps<Answer> {
   beginsSession?: boolean
   /**
    * For an outcome that changes the whole app: below the page of a link it waits until its screen is in
-   * front again, and for ever once that is closed.
+   * front again. Nothing comes of it once that is closed.
    */
   endsInFront?: boolean
 }
@@ -90,8 +90,12 @@ export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
       else showDefaultErrorToastMessage(formatter)
     }
     const finish = async (answer: Answer) => {
-      if (order.endsInFront && !navigation.isFocused()) {
-        await new Promise<void>((resolve) => onNextFocus(navigation, resolve))
+      if (order.endsInFront) {
+        const place = findPlace()
+        if (place === 'closed') return
+        if (place === 'covered') {
+          await new Promise<void>((resolve) => onNextFocus(navigation, resolve))
+        }
       }
       if (await isStillSender()) order.onDone?.(answer, findPlace())
     }
