@@ -3,7 +3,7 @@ import { useReactiveVar } from '@apollo/client/react'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
-import { onNextFocus } from '#/navigation/onNextFocus'
+import { whenInFront } from '#/navigation/whenInFront'
 import { reportError } from '#/reporting/reportError'
 import { keepSent } from '#/session/drafts'
 import { getToken } from '#/session/storageItems'
@@ -91,11 +91,8 @@ export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
     }
     const finish = async (answer: Answer) => {
       if (order.endsInFront) {
-        const place = findPlace()
-        if (place === 'closed') return
-        if (place === 'covered') {
-          await new Promise<void>((resolve) => onNextFocus(navigation, resolve))
-        }
+        if (findPlace() === 'closed') return
+        await new Promise<void>((resolve) => whenInFront(navigation, resolve))
       }
       if (await isStillSender()) order.onDone?.(answer, findPlace())
     }
