@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode } from 'react'
 import { QueryView } from '#/api/QueryView'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -12,15 +12,9 @@ import { PersonalInfoForm, usePersonalInfo } from './PersonalInfoForm'
 import { useSaveAddress } from './useSaveAddress'
 
 export default function PersonalInfoSettingsScreen() {
-  const { goBack } = useNavigate()
-  const order = useSaveAddress('PersonalInfoForm', goBack)
-  // What was saved on an earlier visit may still be on its way, and the form starts from it.
-  const [awaitsFormer, setAwaitsFormer] = useState(order.isSending)
-  if (awaitsFormer && !order.isSending) setAwaitsFormer(false)
-  const profile = usePersonalInfoGetQuery({ skip: awaitsFormer })
-
+  const profile = usePersonalInfoGetQuery()
   if (profile.state === 'data') {
-    return <EditedDetails profile={profile.data.user.auth.current} {...order} />
+    return <EditedDetails profile={profile.data.user.auth.current} />
   }
   return (
     <Page>
@@ -29,13 +23,11 @@ export default function PersonalInfoSettingsScreen() {
   )
 }
 
-interface Props extends ReturnType<typeof useSaveAddress> {
-  profile: PersonalInfo
-}
-
-function EditedDetails({ profile, save, isSending }: Props) {
+function EditedDetails({ profile }: { profile: PersonalInfo }) {
   const localize = useLocalize()
+  const { goBack } = useNavigate()
   const { details, change, isRestored } = usePersonalInfo(profile)
+  const { save, isSending } = useSaveAddress('PersonalInfoForm', goBack)
 
   return (
     <Page
