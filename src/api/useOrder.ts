@@ -38,11 +38,9 @@ interface OrderSteps<Answer> {
   onFailure?: () => void
   /** Kept out of the report: a server's message can quote what it was sent. */
   secrets?: string[]
-  /** Its outcome no longer matters once somebody has logged in meanwhile. */
-  beginsSession?: boolean
   /**
-   * For an outcome that changes the whole app: below the page of a link it waits until its screen is in
-   * front again. Nothing comes of it once that is closed.
+   * For an outcome that changes the whole app, as a login does. Below the page of a link it waits until its
+   * screen is in front again. Nothing comes of it once that is closed, or somebody has logged in meanwhile.
    */
   endsInFront?: boolean
 }
@@ -79,7 +77,7 @@ export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
     Toast.hide()
     const sender = await getToken()
     const isStillSender = async () =>
-      (!sender && !order.beginsSession) || sender === (await getToken())
+      (!sender && !order.endsInFront) || sender === (await getToken())
 
     const fail = async (error: unknown, context: string) => {
       if (!(await isStillSender())) return

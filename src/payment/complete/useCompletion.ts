@@ -87,7 +87,8 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
   /** Below the page of a link the form tells nobody that an order has failed. Its dialogs wait. */
   const tellIfUnseen = (former: Completion, next: Completion) => {
     const hasClosed = !performNewest.current
-    if (hasClosed ? getNewsOnClosing(former) : navigation.isFocused()) return
+    const wasTold = hasClosed ? getNewsOnClosing(former) !== undefined : navigation.isFocused()
+    if (wasTold) return
     if (next === idle) tell('notSent')
     else if (hasClosed) tell(getNewsOnClosing(next))
   }
