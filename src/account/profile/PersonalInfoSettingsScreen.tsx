@@ -1,4 +1,4 @@
-import { type ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { QueryView } from '#/api/QueryView'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -12,9 +12,15 @@ import { PersonalInfoForm, usePersonalInfo } from './PersonalInfoForm'
 import { useSaveAddress } from './useSaveAddress'
 
 export default function PersonalInfoSettingsScreen() {
-  const profile = usePersonalInfoGetQuery()
+  const { goBack } = useNavigate()
+  const order = useSaveAddress('PersonalInfoForm', goBack)
+  // What was saved before, also after the registration, may still be on its way. The form starts from it.
+  const [awaitsFormer, setAwaitsFormer] = useState(order.isSending)
+  if (awaitsFormer && !order.isSending) setAwaitsFormer(false)
+  const profile = usePersonalInfoGetQuery({ skip: awaitsFormer })
+
   if (profile.state === 'data') {
-    return <EditedDetails profile={profile.data.user.auth.current} />
+    return <EditedDetails profile={profile.data.user.auth.current} {...order} />
   }
   return (
     <Page>
@@ -23,11 +29,13 @@ export default function PersonalInfoSettingsScreen() {
   )
 }
 
-function EditedDetails({ profile }: { profile: PersonalInfo }) {
+interface Props extends ReturnType<typeof useSaveAddress> {
+  profile: PersonalInfo
+}
+
+function EditedDetails({ profile, save, isSending }: Props) {
   const localize = useLocalize()
-  const { goBack } = useNavigate()
   const { details, change, isRestored } = usePersonalInfo(profile)
-  const { save, isSending } = useSaveAddress('PersonalInfoForm', goBack)
 
   return (
     <Page

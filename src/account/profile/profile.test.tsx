@@ -42,18 +42,15 @@ describe('the personal details', () => {
     ])
   })
 
-  test('opened again while they are on their way, show what was sent', async () => {
+  test('opened again while they are on their way, start from what was saved', async () => {
     const { network, goBack, cover } = await open()
     const release = holdAnswers(network, 'upsertPrimaryUserAddress')
     await fillIn({ 'First Name': 'Emilio' })
     await press('Save')
     await goBack()
     await cover('PersonalInfoSettings')
-    const firstName = await screen.findByLabelText('First Name')
-    await userEvent.type(firstName, 's')
-    expect(firstName).toHaveDisplayValue('Emilio')
     await act(async () => release())
-    expect(firstName).toHaveDisplayValue('Emilio')
+    expect(await screen.findByLabelText('First Name')).toHaveDisplayValue('Emilio')
   })
 
   test('stay when they are refused, and count as saved when the answer says nothing', async () => {

@@ -126,7 +126,7 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
         Toast.hide()
         return createCheckout[task.way](task.input).then((answer) => {
           const goOn = () => send({ type: 'checkoutAnswered', answer })
-          // No card is charged out of sight.
+          // What has booked nothing yet goes on in front: no card is charged out of sight.
           return getNewsOnClosing(newest.current) ? whenInFront(navigation, goOn) : goOn()
         }, onFailure)
       case 'confirmCard': {
