@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { screen, userEvent, waitFor } from '@testing-library/react-native'
 import { fillIn, pressEnterIn, sentTo } from '../../../testing/account'
 import { loseAnswers } from '../../../testing/bookings'
 import { holdAnswers, letAnswersArrive } from '../../../testing/network'
