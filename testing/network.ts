@@ -1,3 +1,4 @@
+import { act } from '@testing-library/react-native'
 import { createBackend, type Backend, type Operation } from '../backend/schema'
 import { config } from '#/config'
 
@@ -46,6 +47,12 @@ export function holdAnswers({ backend }: Pick<Network, 'backend'>, text = '') {
   }
   return release
 }
+
+/** Gives the app the turns in which it deals with an answer. A slow machine needs no more of them. */
+export const letAnswersArrive = () =>
+  act(async () => {
+    for (let turn = 0; turn < 20; turn++) await new Promise((resolve) => setTimeout(resolve))
+  })
 
 /** Keeps all answers back. Each function of the list lets one through, oldest first. */
 export function holdEachAnswer() {

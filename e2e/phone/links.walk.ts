@@ -136,19 +136,16 @@ test('a link to the hotel on view leaves the rooms that are chosen there', async
   await phone.sees('Review')
 })
 
-test('a screen reader cannot choose the contrary of what is on its way', async ({
-  phone,
-  backend,
-}) => {
+test('a screen reader cannot choose the contrary of what is on its way', async ({ phone }) => {
   await startLoggedIn(phone)
   phone.openLink('/registrationConfirmation')
   await phone.type('First Name', 'Karla')
-  await backend.stop()
-  await backend.start({ LATENCY: '3000' })
+  const release = phone.holdAnswer('upsertPrimaryUserAddress')
   await phone.press('Confirm')
   await phone.activate('I will do it later')
   await phone.rest()
   await phone.sees('Your account is activated!')
+  release()
   await phone.sees('Account Settings')
 })
 

@@ -3,7 +3,7 @@ import { useReactiveVar } from '@apollo/client/react'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
-import { onNextFocus } from '#/navigation/onNextFocus'
+import { whenInFront } from '#/navigation/whenInFront'
 import { reportError } from '#/reporting/reportError'
 import { keepSent } from '#/session/drafts'
 import { getToken } from '#/session/storageItems'
@@ -38,11 +38,9 @@ interface OrderSteps<Answer> {
   onFailure?: () => void
   /** Kept out of the report: a server's message can quote what it was sent. */
   secrets?: string[]
-  /** Its outcome no longer matters once somebody has logged in meanwhile. */
-  beginsSession?: boolean
   /**
-   * For an outcome that changes the whole app: below the page of a link it waits until its screen is in
-   * front again, and for ever once that is closed.
+   * For an outcome that changes the whole app, as a login does. Below the page of a link it waits until its
+   * screen is in front again. Nothing comes of it once that is closed, or somebody has logged in meanwhile.
    */
   endsInFront?: boolean
 }
@@ -79,7 +77,7 @@ export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
     Toast.hide()
     const sender = await getToken()
     const isStillSender = async () =>
-      (!sender && !order.beginsSession) || sender === (await getToken())
+      (!sender && !order.endsInFront) || sender === (await getToken())
 
     const fail = async (error: unknown, context: string) => {
       if (!(await isStillSender())) return
@@ -90,8 +88,9 @@ export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
       else showDefaultErrorToastMessage(formatter)
     }
     const finish = async (answer: Answer) => {
-      if (order.endsInFront && !navigation.isFocused()) {
-        await new Promise<void>((resolve) => onNextFocus(navigation, resolve))
+      if (order.endsInFront) {
+        if (findPlace() === 'closed') return
+        await new Promise<void>((resolve) => whenInFront(navigation, resolve))
       }
       if (await isStillSender()) order.onDone?.(answer, findPlace())
     }

@@ -8,7 +8,7 @@ import { type Checkout } from '#/rooms/form/checkout'
 import { outdatePricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { guestsToEncodedString } from '#/search/encodedGuests'
 import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
-import { holdEachAnswer } from '../../testing/network'
+import { holdEachAnswer, letAnswersArrive } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
 import HotelDetailsScreen from './HotelDetailsScreen'
 
@@ -420,10 +420,8 @@ test('a slow link is asked for once, and opens no share sheet after the person h
   await waitFor(() => expect(held).toHaveLength(1), patiently)
   expect(screen.getByRole('button', { name: 'Share hotel' })).toBeDisabled()
   await app.cover('HotelSearchGlobal')
-  await act(async () => {
-    held[0]!()
-    await new Promise((resolve) => setTimeout(resolve, 500))
-  })
+  held[0]!()
+  await letAnswersArrive()
   expect(share).not.toHaveBeenCalled()
 })
 

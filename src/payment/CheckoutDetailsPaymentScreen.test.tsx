@@ -104,6 +104,22 @@ async function applyCode(code: string) {
   await press('Update total')
 }
 
+/** Such a booking needs no other payment: its press books. */
+async function coverPriceByCode() {
+  await isReady()
+  await applyCode('ONTHEHOUSE')
+  await see('Delete voucher code')
+}
+
+/** The same person books with that code on another device. */
+async function bookElsewhere({ network }: { network: Network }) {
+  const elsewhere = customerOf(network.backend, 'anna')
+  const order = await elsewhere.choose(supplierHotel)
+  const input = formDataToBookingInput({ ...order, qzVoucherCode: 'ONTHEHOUSE' })
+  const { user } = await elsewhere.ask(CreateKelmoraPspCheckoutQuery, { input })
+  return user.auth.kelmoraPspCreateCheckout.createKelmoraPspCheckoutResponse!.qzPaymentId!
+}
+
 /** The next request that holds the text reaches the backend, but its answer waits, or is lost. */
 function holdAnswer(text: string) {
   const { fetch } = global
@@ -233,9 +249,7 @@ test.each<['lose' | 'deliver', string, object[]]>([
   'an order below the page of a link lets a booking there lead home, and is not forgotten: %s',
   async (end, text, kept) => {
     const app = await open('anna', supplierHotel)
-    await isReady()
-    await applyCode('ONTHEHOUSE')
-    await see('Delete voucher code')
+    await coverPriceByCode()
     const answer = holdAnswer('CreateKelmoraPspCheckout')
     await complete()
     await app.returnToTabs()
@@ -251,9 +265,7 @@ test.each<['lose' | 'deliver', string, object[]]>([
 
 test('a doubt whose dialog waits below the page of a link is told of when a booking there leads home', async () => {
   const app = await open('anna', supplierHotel)
-  await isReady()
-  await applyCode('ONTHEHOUSE')
-  await see('Delete voucher code')
+  await coverPriceByCode()
   const answer = holdAnswer('CreateKelmoraPspCheckout')
   await complete()
   await app.cover('HotelDetails')
@@ -343,16 +355,11 @@ describe('an earlier payment', () => {
 
   test('is told of once a list of options has closed, as iOS shows no dialog above it', async () => {
     const app = await open('anna', ownHotel)
-    const elsewhere = customerOf(app.network.backend, 'anna')
-    const order = await elsewhere.choose(supplierHotel)
-    const { user } = await elsewhere.ask(CreateKelmoraPspCheckoutQuery, {
-      input: formDataToBookingInput({ ...order, qzVoucherCode: 'ONTHEHOUSE' }),
-    })
-    const { qzPaymentId } = user.auth.kelmoraPspCreateCheckout.createKelmoraPspCheckoutResponse!
+    const qzPaymentId = await bookElsewhere(app)
     await isReady()
     await press('Time of check in')
     const option = await see('12:00')
-    await act(async () => keepPayment(anna, qzPaymentId!))
+    await act(async () => keepPayment(anna, qzPaymentId))
     await pass(3000)
     expect(screen.queryByText('Your earlier payment went through')).toBeNull()
     await fireEvent(option, 'requestClose')
@@ -851,9 +858,7 @@ describe('one step back and on again', () => {
 
 test('a price of 0 is booked by the press alone, which waits for the connection', async () => {
   const { network } = await open('anna', supplierHotel)
-  await isReady()
-  await applyCode('ONTHEHOUSE')
-  await see('Delete voucher code')
+  await coverPriceByCode()
   await isReady()
 
   network.isUp = false
@@ -880,15 +885,8 @@ test('a changed offer is shown, and booked only with another press', async () =>
 
 test('a voucher code that was used up elsewhere meanwhile is named, and no longer lowers the price', async () => {
   const app = await open('anna', supplierHotel)
-  await isReady()
-  await applyCode('ONTHEHOUSE')
-  await see('Delete voucher code')
-  const elsewhere = customerOf(app.network.backend, 'anna')
-  const order = await elsewhere.choose(supplierHotel)
-  await elsewhere.ask(CreateKelmoraPspCheckoutQuery, {
-    input: formDataToBookingInput({ ...order, qzVoucherCode: 'ONTHEHOUSE' }),
-  })
-
+  await coverPriceByCode()
+  await bookElsewhere(app)
   await complete()
   await see(/has already been used by you/)
   await see('Payment options')

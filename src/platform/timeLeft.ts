@@ -1,3 +1,3 @@
-/** What is left of a pause that has begun then, in milliseconds. The phone's clock can be set back meanwhile. */
+/** What is left of a pause, in milliseconds. The device's clock can be set back since its start. */
 export const timeLeft = (pause: number, start: number) =>
   Math.min(pause, Math.max(0, start + pause - Date.now()))

@@ -94,6 +94,7 @@ export function keepSent(route: string, isHeld = false) {
   return (isLost: boolean) => {
     for (const draft of drafts) {
       const values = draft.readValues()
+      // A form that was opened meanwhile, and held as well, shows them already.
       const isOnView = ({ key, readValues }: Draft) => key === draft.key && readValues() === values
       if (!sent.delete(draft) || !isLost || (isHeld && [...edited].some(isOnView))) continue
       const form = [...untouchedForms].find(({ key }) => key === draft.key)

@@ -37,7 +37,6 @@ export default function LoginScreen() {
       answerContext: 'LoginScreen 2',
       run: () => askForToken(form.values),
       secrets: [form.values.password],
-      beginsSession: true,
       endsInFront: true,
       onDone({ status, token }) {
         if (status === 'INVALID_PASSWORD_OR_EMAIL') {

@@ -1,6 +1,6 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { screen, userEvent, waitFor } from '@testing-library/react-native'
 import { answerWith, fillIn, pressEnterIn, sentTo } from '../../../testing/account'
-import { holdAnswers } from '../../../testing/network'
+import { holdAnswers, letAnswersArrive } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { config } from '#/config'
 import { reportError } from '#/reporting/reportError'
@@ -144,7 +144,7 @@ describe('the login', () => {
     await waitFor(() => expect(network.operations).toHaveLength(1))
     await goBack()
     release()
-    await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+    await letAnswersArrive()
     expect(await getToken()).toBeUndefined()
     expect(getRoute()?.name).toBe('TabNavigator')
   })
@@ -165,7 +165,7 @@ describe('the login', () => {
     await waitFor(() => expect(network.operations).toHaveLength(2))
     for (const release of releases) {
       release()
-      await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+      await letAnswersArrive()
     }
     expect(getRoute()?.name).toBe('LoginConfirmation')
     // Liam's would be GBP.
@@ -178,7 +178,7 @@ describe('the login', () => {
     await logIn(liam)
     await cover('HotelDetails')
     release()
-    await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+    await letAnswersArrive()
     expect(getRoute()?.name).toBe('HotelDetails')
     await goBack()
     await screen.findByText('LoginConfirmation')

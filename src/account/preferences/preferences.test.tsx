@@ -1,6 +1,6 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { screen, userEvent, waitFor } from '@testing-library/react-native'
 import { answerWith, sentTo } from '../../../testing/account'
-import { holdAnswers } from '../../../testing/network'
+import { holdAnswers, letAnswersArrive } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { restartApp } from '#/platform/start/restart'
 import { getCurrency, getLanguage, setCurrency } from '#/session/storageItems'
@@ -113,7 +113,7 @@ describe.each([
     await chooseAndSave(field, choice)
     await leave(app)
     release()
-    await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+    await letAnswersArrive()
     expect(restartApp).not.toHaveBeenCalled()
     // Every request sends what is stored.
     expect(await readStored()).toBe(former)

@@ -14,7 +14,7 @@ import { useSaveAddress } from './useSaveAddress'
 export default function PersonalInfoSettingsScreen() {
   const { goBack } = useNavigate()
   const order = useSaveAddress('PersonalInfoForm', goBack)
-  // What was saved on an earlier visit may still be on its way, and the form starts from it.
+  // What was saved before, also after the registration, may still be on its way. The form starts from it.
   const [awaitsFormer, setAwaitsFormer] = useState(order.isSending)
   if (awaitsFormer && !order.isSending) setAwaitsFormer(false)
   const profile = usePersonalInfoGetQuery({ skip: awaitsFormer })

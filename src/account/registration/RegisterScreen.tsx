@@ -48,7 +48,6 @@ export default function RegisterScreen() {
       },
       looksByLogin: true,
       secrets: [password],
-      beginsSession: true,
       endsInFront: true,
       onDone({ status, token }) {
         if (status === 'EMAIL_ALREADY_EXISTS') {

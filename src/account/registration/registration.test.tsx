@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react'
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { screen, userEvent, waitFor } from '@testing-library/react-native'
 import { fillIn, pressEnterIn, sentTo } from '../../../testing/account'
 import { loseAnswers } from '../../../testing/bookings'
-import { holdAnswers } from '../../../testing/network'
+import { holdAnswers, letAnswersArrive } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { reportError } from '#/reporting/reportError'
 import { getToken, setToken } from '#/session/storageItems'
@@ -48,7 +48,7 @@ test('who has followed a link meanwhile is led to the confirmation on the way ba
   await register({ Email: 'new@voyaro.example' })
   await cover('HotelDetails')
   release()
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+  await letAnswersArrive()
   expect(getRoute()?.name).toBe('HotelDetails')
   await goBack()
   await screen.findByText('RegistrationConfirmationScreen')

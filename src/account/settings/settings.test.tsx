@@ -1,7 +1,7 @@
-import { act, screen, userEvent } from '@testing-library/react-native'
+import { screen, userEvent } from '@testing-library/react-native'
 import { fillIn, pressEnterIn, sentTo } from '../../../testing/account'
 import { loseAnswers } from '../../../testing/bookings'
-import { holdAnswers } from '../../../testing/network'
+import { holdAnswers, letAnswersArrive } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { config } from '#/config'
 import { getToken } from '#/session/storageItems'
@@ -91,10 +91,8 @@ describe('a new password', () => {
     const release = holdAnswers(network)
     await save('anna-travels', 'new-one-1')
     await cover('HotelDetails')
-    await act(async () => {
-      release()
-      await new Promise((resolve) => setTimeout(resolve, 300))
-    })
+    release()
+    await letAnswersArrive()
     expect(getRoute()?.name).toBe('HotelDetails')
     await goBack()
     expect(getRoute()?.name).toBe('TabNavigator')

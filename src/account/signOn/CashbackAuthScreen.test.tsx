@@ -1,7 +1,7 @@
-import { act, screen, userEvent } from '@testing-library/react-native'
+import { screen, userEvent } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { sentTo } from '../../../testing/account'
-import { holdAnswers } from '../../../testing/network'
+import { holdAnswers, letAnswersArrive } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { webView } from '../../../testing/webView'
 import { config } from '#/config'
@@ -76,6 +76,6 @@ test('a code that is exchanged late takes no session from whoever has logged in 
   await cover('LoginConfirmation')
   setToken('session-of-anna')
   release()
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+  await letAnswersArrive()
   expect(await getToken()).toBe('session-of-anna')
 })

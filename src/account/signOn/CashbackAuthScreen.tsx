@@ -78,7 +78,6 @@ function useFinishAuth() {
       context: 'CashbackAuthScreen',
       run: () => exchange({ code }),
       secrets: [code],
-      beginsSession: true,
       endsInFront: true,
       onFailure() {
         showDefaultErrorToastMessage(intl)

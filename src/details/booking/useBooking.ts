@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { onNextFocus } from '#/navigation/onNextFocus'
+import { whenInFront } from '#/navigation/whenInFront'
 import { useNavigate } from '#/navigation/useNavigate'
 import { type PricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { beginCheckout, type Checkout } from '#/rooms/form/checkout'
@@ -110,7 +110,7 @@ export function useBooking(
     if (!isCheckoutEnabled) return setDialog('comingSoon')
     clubDates.openCalendar(voyaroProperty?.rooms[0]?.id)
     // A page that is covered cannot be scrolled everywhere.
-    onNextFocus(navigation, () => scrollTo('HotelDetailsSearch'))
+    whenInFront(navigation, () => scrollTo('HotelDetailsSearch'))
   }
 
   function onPickerDismiss() {

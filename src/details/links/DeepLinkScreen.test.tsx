@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { screen, userEvent, waitFor } from '@testing-library/react-native'
 import { getOneNightStay } from '#/display/searchDates'
 import { type Routes } from '#/navigation/routes'
 import { reportError } from '#/reporting/reportError'
@@ -80,9 +80,7 @@ test('an answer that comes after leaving does nothing', async () => {
   const app = await open('family')
   await waitFor(() => expect(network.operations).toHaveLength(1))
   await app.goBack()
-  await act(async () => {
-    answer()
-    await new Promise((resolve) => setTimeout(resolve, 500))
-  })
+  answer()
+  await networks.letAnswersArrive()
   expect([app.getRoute()?.name, searchFilters()]).toEqual(['TabNavigator', searched])
 })

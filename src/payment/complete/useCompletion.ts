@@ -11,7 +11,7 @@ import { NoDataError } from '#/api/decode/decodeAnswers'
 import { isHandledByApp } from '#/api/errorCode'
 import { type PaymentId } from '#/booking_operations/bookingInput'
 import { useLocalize } from '#/i18n/localization'
-import { onNextFocus } from '#/navigation/onNextFocus'
+import { whenInFront } from '#/navigation/whenInFront'
 import { useNavigate } from '#/navigation/useNavigate'
 import { confirmCardPayment, lookUpCardPayment } from '#/platform/card/cardKit'
 import { type PaymentIntent } from '#/platform/card/cardTypes'
@@ -87,7 +87,8 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
   /** Below the page of a link the form tells nobody that an order has failed. Its dialogs wait. */
   const tellIfUnseen = (former: Completion, next: Completion) => {
     const hasClosed = !performNewest.current
-    if (hasClosed ? getNewsOnClosing(former) : navigation.isFocused()) return
+    const wasTold = hasClosed ? getNewsOnClosing(former) !== undefined : navigation.isFocused()
+    if (wasTold) return
     if (next === idle) tell('notSent')
     else if (hasClosed) tell(getNewsOnClosing(next))
   }
@@ -113,10 +114,6 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
   const press = (order: Order) =>
     send({ type: 'pressed', order, payer: account === undefined ? undefined : payerOf(account) })
 
-  /** A link may have opened a page above. */
-  const whenInFront = (act: () => void) =>
-    navigation.isFocused() ? act() : onNextFocus(navigation, act)
-
   const perform = (task: Exclude<Task, DeviceTask>) => {
     switch (task.task) {
       case 'findPayer':
@@ -129,8 +126,8 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
         Toast.hide()
         return createCheckout[task.way](task.input).then((answer) => {
           const goOn = () => send({ type: 'checkoutAnswered', answer })
-          // No card is charged out of sight.
-          return getNewsOnClosing(newest.current) ? whenInFront(goOn) : goOn()
+          // What has booked nothing yet goes on in front: no card is charged out of sight.
+          return getNewsOnClosing(newest.current) ? whenInFront(navigation, goOn) : goOn()
         }, onFailure)
       case 'confirmCard': {
         const { sessionId, stripePaymentId } = task.card
@@ -150,8 +147,8 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
       case 'navigateToHostedPayment': {
         const { qzPaymentId, redirectUrl } = task
         const checkPaymentStatusImmediately = redirectUrl === ''
-        // The payment's end would close what lies above.
-        return whenInFront(() => {
+        // The payment's end would close the page that a link has opened above.
+        return whenInFront(navigation, () => {
           navigate('HostedPayment', { qzPaymentId, redirectUrl, checkPaymentStatusImmediately })
           setTimeout(() => send({ type: 'released' }), handOverTime)
         })

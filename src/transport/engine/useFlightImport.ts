@@ -6,7 +6,7 @@ import { isHandledByApp } from '#/api/errorCode'
 import { messages } from '#/bookings/confirmation/messages'
 import { useLocalize } from '#/i18n/localization'
 import { type Routes } from '#/navigation/routes'
-import { onNextFocus } from '#/navigation/onNextFocus'
+import { whenInFront } from '#/navigation/whenInFront'
 import { useNavigate } from '#/navigation/useNavigate'
 import { reportError } from '#/reporting/reportError'
 import { Toast } from '#/ui/notices/Toast'
@@ -28,14 +28,14 @@ export function useFlightImport() {
     Toast.showSuccess(localize(messages.flightImportErrorTitle), text)
 
   function showConfirmation(outcome: Routes['BookingConfirmation']) {
-    const show = () => {
+    if (!navigation.isFocused()) {
+      tellByToast(outcome.isFlightImportError ? localize(messages.flightImportError) : '')
+    }
+    // It would close the page that a link has opened above this one, and what is done there.
+    whenInFront(navigation, () => {
       navigate('Home')
       navigate('BookingConfirmation', outcome)
-    }
-    if (navigation.isFocused()) return show()
-    // It would close the page that a link has opened above this one, and what is done there.
-    tellByToast(outcome.isFlightImportError ? localize(messages.flightImportError) : '')
-    onNextFocus(navigation, show)
+    })
   }
 
   function handleFlightImportError(message: string) {

@@ -44,12 +44,12 @@ export function HoldableForm({
 }
 
 /** A quick answer makes nothing flicker. */
-const timeToFade = 500
+const timeToVeil = 500
 
 function Veil() {
   const [isDrawn, setIsDrawn] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setIsDrawn(true), timeToFade)
+    const timer = setTimeout(() => setIsDrawn(true), timeToVeil)
     return () => clearTimeout(timer)
   }, [])
   return isDrawn && <View style={styles.veil} />
