@@ -1,7 +1,8 @@
 import { type Locator, type Page } from '@playwright/test'
 import { expect, test } from './journey'
-import { completeButton } from './steps/checkout'
+import { acceptTerms, completeButton, proceedToPayment } from './steps/checkout'
 import { bottomButton, openHotel } from './steps/details'
+import { completeBookingButton, declinedCard, enterCard } from './steps/payment'
 import { searchFor } from './steps/results'
 
 const button = (page: Page, name: string | RegExp) =>
@@ -72,6 +73,18 @@ test('the focus goes to a new screen, and to the first mistake of its form', asy
   await expect(page.locator('#root :focus').getByText('Complete your details')).toBeVisible()
   await completeButton(page).press('Enter')
   await expect(page.getByTestId('RoomsGuestsDetailsFormZantor.firstName1')).toBeFocused()
+})
+
+test('the focus goes to a card that was declined', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  await openHotel(page, 'ZT:221692', { token: 'session-of-anna' })
+  await page.getByTestId('OfferPriceZantor.bookNowButton0').first().click()
+  await proceedToPayment(page)
+  await enterCard(page, declinedCard)
+  await acceptTerms(page)
+  await completeBookingButton(page).press('Enter')
+  await expect(page.getByText(/or it was declined/)).toBeInViewport()
+  await tabTo(page, page.getByTestId('StripePaymentBlock.billingName'), { within: 1 })
 })
 
 test('the focus returns to the button once an order has failed', async ({ page, person }) => {

@@ -58,8 +58,14 @@ window.addEventListener('focusin', ({ target }) => {
 
 const wrongField = '[aria-invalid=true]'
 
-export const leadFocusTo: typeof phone.leadFocusTo = (view) =>
-  leadFocusToElement(view as unknown as HTMLElement | null | undefined)
+/** What only the server could find is told a moment before the form is free again. */
+const onceFormIsFree = (lead: () => void) => void setTimeout(lead)
+
+export const leadFocusTo: typeof phone.leadFocusTo = (view) => {
+  const block = view as unknown as HTMLElement | null | undefined
+  if (block?.closest('[inert]')) onceFormIsFree(() => leadFocusToElement(block))
+  else leadFocusToElement(block)
+}
 
 export function leadFocusToElement(block: HTMLElement | null | undefined) {
   if (!block || !usesKeys) return
@@ -77,8 +83,7 @@ export function leadFocusToElement(block: HTMLElement | null | undefined) {
 export const leadFocusToMistake: typeof phone.leadFocusToMistake = (list) => {
   if (!usesKeys) return
   const form = list as unknown as HTMLElement | null | undefined
-  // What only the server could find is told a moment before the form is free again.
-  setTimeout(() => form?.querySelector<HTMLElement>(wrongField)?.focus())
+  onceFormIsFree(() => form?.querySelector<HTMLElement>(wrongField)?.focus())
 }
 
 export const useHeldView: typeof phone.useHeldView = (isHeld) => {
@@ -91,7 +96,10 @@ function keepKeyTarget() {
   // Read here: the compiler of hooks takes a variable of the module for one that never changes.
   const pressed = keyTarget
   if (!usesKeys || !(pressed instanceof HTMLElement)) return
-  return () => void setTimeout(() => document.activeElement === document.body && pressed.focus())
+  // The page may have scrolled to what has changed.
+  const giveBack = () =>
+    document.activeElement === document.body && pressed.focus({ preventScroll: true })
+  return () => void setTimeout(giveBack)
 }
 
 export const wrongIf: typeof phone.wrongIf = (isWrong) => ({ 'aria-invalid': isWrong })

@@ -29,6 +29,7 @@ export function SettingsPage({ title, subtitle, testID, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  title: { ...Elements.column, paddingHorizontal: Sizes.gutter },
+  // Above the veil of a held form, as the titles of other pages are.
+  title: { ...Elements.column, paddingHorizontal: Sizes.gutter, zIndex: 1 },
   column: { ...Elements.column, flexGrow: 1, gap: Sizes.gutter, padding: Sizes.gutter },
 })
