@@ -1,7 +1,7 @@
 import { makeVar, type ReactiveVar } from '@apollo/client'
 import { useReactiveVar } from '@apollo/client/react'
-import { AppState } from 'react-native'
 import { config } from '#/config'
+import { followAppState, isAppInFront } from '#/platform/appState'
 import { isReachable } from '#/platform/reachability'
 
 /** Unknown until the first check has ended; screens then behave as if there were a connection. */
@@ -43,13 +43,13 @@ export async function untilConnected() {
 export function monitorConnectivity(): () => void {
   void checkConnectivity()
   const timer = setInterval(() => {
-    if (AppState.currentState !== 'background') void checkConnectivity()
+    if (isAppInFront()) void checkConnectivity()
   }, checkEvery)
-  const returning = AppState.addEventListener('change', (state) => {
-    if (state === 'active') void checkConnectivity()
+  const stopFollowing = followAppState((isInFront) => {
+    if (isInFront) void checkConnectivity()
   })
   return () => {
     clearInterval(timer)
-    returning.remove()
+    stopFollowing()
   }
 }

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { AppState, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { QueryView } from '#/api/QueryView'
 import { RefusedOrder, useOrder } from '#/api/useOrder'
 import { type Booking, useBookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
@@ -8,6 +8,7 @@ import { RefundTypeBookingInfo } from '#/display/booking/RefundTypeBookingInfo'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
+import { isAppInFront } from '#/platform/appState'
 import { useLocalConfiguration } from '#/session/localConfiguration'
 import { AlertBlock } from '#/ui/AlertBlock'
 import { followToday } from '#/ui/calendar/today'
@@ -57,7 +58,7 @@ export default function BookingCancellationScreen() {
   const [hasFailed, setHasFailed] = useState(false)
 
   const askAnew = useEffectEvent(() => {
-    if (AppState.currentState !== 'background') void result.refetch()
+    if (isAppInFront()) void result.refetch()
   })
   useEffect(() => followToday(() => askAnew()), [])
 
