@@ -1,5 +1,6 @@
 import { outdate } from '#/api/client/cacheEra'
 import { graphql, type ResultOf } from '#/api/graphql'
+import { useKeptTrue } from '#/api/keptTrue'
 import { useAppQuery } from '#/api/useAppQuery'
 import { PriceFields } from '#/display/priceFields'
 import { CashbackInfoFields } from '#/display/property/propertyFields'
@@ -124,17 +125,15 @@ interface Question extends Stay {
 
 /** No price is taken from an earlier visit. */
 export function usePricedRoomsQuery({ id, dates, guests, requestId, isZantor }: Question) {
-  return useAppQuery(PricedRoomsQuery, {
-    variables: {
-      id,
-      arrival: dates.checkIn,
-      departure: dates.checkOut,
-      requestId: requestId ?? '',
-      rooms: toRoomInputs(guests),
-      isZantor,
-    },
-    fetchPolicy: 'no-cache',
-  })
+  const variables = {
+    id,
+    arrival: dates.checkIn,
+    departure: dates.checkOut,
+    requestId: requestId ?? '',
+    rooms: toRoomInputs(guests),
+    isZantor,
+  }
+  return useKeptTrue(useAppQuery(PricedRoomsQuery, { variables, fetchPolicy: 'no-cache' }))
 }
 
 /** After a room was sold to someone else or has changed its price: an open page asks again. */
