@@ -15,16 +15,17 @@ afterEach(() => jest.restoreAllMocks())
 
 const CountriesQuery = graphql('query { countries { iso2 name } }')
 
-const nameOf = (countries: readonly { iso2: string; name: string }[]) =>
-  countries.find(({ iso2 }) => iso2 === 'CZ')?.name
-
 function Countries() {
   const result = useKeptTrue(useAppQuery(CountriesQuery))
   const [isSending, setIsSending] = useState(false)
   useHeldForm(isSending)
   return (
     <>
-      <Text>{result.state === 'data' ? nameOf(result.data.countries) : result.state}</Text>
+      <Text>
+        {result.state === 'data'
+          ? result.data.countries.find(({ iso2 }) => iso2 === 'CZ')?.name
+          : result.state}
+      </Text>
       <Button title="Send or end" onPress={() => setIsSending(!isSending)} />
     </>
   )

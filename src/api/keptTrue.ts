@@ -67,6 +67,16 @@ export function keepTrue({ askAnew, screen, hasFailed, alsoOutdatedBy }: Rule): 
   }
 }
 
+export function useRenewal(rule: Omit<Rule, 'screen'>) {
+  const screen = useScreen()
+  const askAnew = useEffectEvent(rule.askAnew)
+  const hasFailed = useEffectEvent(() => rule.hasFailed?.() ?? false)
+  const keep = useEffectEvent(() =>
+    keepTrue({ ...rule, askAnew: () => askAnew(), hasFailed: () => hasFailed(), screen }),
+  )
+  useEffect(() => keep(), [])
+}
+
 /**
  * For a query whose answer others can change. The former one stays on view until there is a new one, also
  * after a failure.
@@ -75,18 +85,8 @@ export function useKeptTrue<Data>(
   result: QueryResult<Data>,
   alsoOutdatedBy?: Rule['alsoOutdatedBy'],
 ): QueryResult<Data> {
-  const screen = useScreen()
-  const askAnew = useEffectEvent(result.refetch)
-  const hasFailed = useEffectEvent(() => result.state === 'error')
-  const keep = useEffectEvent(() =>
-    keepTrue({
-      askAnew: () => askAnew(),
-      hasFailed: () => hasFailed(),
-      screen,
-      alsoOutdatedBy,
-    }),
-  )
-  useEffect(() => keep(), [])
+  const hasFailed = () => result.state === 'error'
+  useRenewal({ askAnew: result.refetch, hasFailed, alsoOutdatedBy })
   return result
 }
 
