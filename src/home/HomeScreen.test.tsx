@@ -256,7 +256,9 @@ test('after a night all blocks ask anew, once, and no card changes its place', a
     screen
       .getAllByTestId(/^PropertyThumbnailItem/)
       .map((card) =>
-        card.queryAll(({ type }) => type === 'Text').flatMap(({ children }) => children),
+        card
+          .queryAll(({ type }) => type === 'Text')
+          .flatMap(({ children }) => children.filter((child) => typeof child === 'string')),
       )
   const former = cards()
   network.backend.switchCampaign(true)
