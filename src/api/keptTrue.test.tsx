@@ -85,6 +85,11 @@ test('the former answer stays until there is a new one, and what has failed is a
   const release = holdAnswers(network)
   await beAway(0)
   screen.getByText('Czechia')
+  network.isUp = false
+  await act(checkConnectivity)
+  screen.getByText('Czechia')
+  network.isUp = true
+  await act(checkConnectivity)
   await act(async () => release())
   await screen.findByText('Bohemia')
   await beAway(0)
