@@ -20,7 +20,7 @@ const patience = 45_000
 /** How long iOS lets an app run on in the background. */
 const timeToSuspend = 5000
 
-/** The timers of an Android phone do not count the time that it sleeps itself. */
+/** An Android phone that nobody uses sleeps after a while, and its timers do not count that time. */
 const timeToSleep = 60_000
 
 /**
