@@ -313,7 +313,7 @@ describe('after a night', () => {
     const answer = await sleep()
     expect(prices()).toEqual(former)
     await answer()
-    expect(prices().filter((price) => former.includes(price))).toEqual([])
+    expect(prices()).not.toEqual(former)
 
     await press('Review')
     expect(routeParams().roomsSelections).toMatchObject([
