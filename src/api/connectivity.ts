@@ -41,7 +41,7 @@ export async function untilConnected() {
 
 let awake: Promise<unknown> | undefined
 
-/** A phone that has just woken has no network yet: resolves once the connection is known to be back. */
+/** After a return to the app: resolves once it is known whether the phone has a network again. */
 export const untilAwake = async () => void (await awake)
 
 /** Keeps an eye on the connection while the app is in the foreground; gives back how to stop. */
@@ -51,7 +51,7 @@ export function monitorConnectivity(): () => void {
     if (isAppInFront()) void checkConnectivity()
   }, checkEvery)
   const stopFollowing = followAppState((isInFront) => {
-    if (isInFront) awake = checkConnectivity().then(untilConnected)
+    if (isInFront) awake = checkConnectivity()
   })
   return () => {
     clearInterval(timer)

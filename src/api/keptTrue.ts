@@ -7,7 +7,7 @@ import {
 import { useEffect, useEffectEvent } from 'react'
 import { followAppState, isAppInFront } from '#/platform/appState'
 import { untilReleased } from '#/ui/forms/heldForm'
-import { untilAwake } from './connectivity'
+import { untilAwake, untilConnected } from './connectivity'
 import type { QueryResult } from './useAppQuery'
 
 /** In milliseconds. After it others may have changed what is on view. */
@@ -39,6 +39,7 @@ export function keepTrue({ askAnew, screen, hasFailed, alsoOutdatedBy }: Rule): 
 
   const look = async () => {
     await untilAwake()
+    await untilConnected()
     await untilReleased(screen?.route)
     if (!isAppInFront() || screen?.navigation.isFocused() === false) return
     if (!isOutdated && !hasFailed?.()) return
@@ -67,6 +68,7 @@ export function keepTrue({ askAnew, screen, hasFailed, alsoOutdatedBy }: Rule): 
   }
 }
 
+/** Keeps true what lies outside of a query's result, such as a long answer or prices that were handed on. */
 export function useRenewal(rule: Omit<Rule, 'screen'>) {
   const screen = useScreen()
   const askAnew = useEffectEvent(rule.askAnew)

@@ -70,7 +70,8 @@ export function PaymentForm({
   useHeldForm(isPaying)
   const isPriceCurrent = !isPaying && quote.status === 'current'
   const total = isPriceCurrent ? calculation?.bookingTotalPrice : undefined
-  const price = combine([checks, quote, useRenewedChoice(purchase, setRoomsSelections, total)])
+  const choice = useRenewedChoice(purchase, setRoomsSelections, total)
+  const price = combine([checks, quote, choice])
 
   if (hasCheckInPassed && !isPaying) return <CheckInPassed />
   // The price of a room is asked for by the step before.
