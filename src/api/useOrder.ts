@@ -130,32 +130,38 @@ async function carryOut<Answer>(
   }
 }
 
-/** The backend may still be at work on it: that nothing has changed is believed the third time. */
+/**
+ * The backend may still be at work on it: that nothing has changed is believed the third time. Each look
+ * that fails doubles the pause, and an answer ends that: nobody is held for long after an outage.
+ */
 async function findOut<Answer>(
   lookUp: () => Promise<Answer | undefined>,
   isStillSender: () => Promise<boolean>,
   looksByLogin = false,
 ) {
   let looks = 0
-  let pause = 3000
+  let pause = 0
   while (await isStillSender()) {
     const answer = await lookUp().then(
       (answer) => {
-        looks++
+        pause = ++looks * shortestPause
         return answer
       },
       () => {
         if (looksByLogin) looks++
+        pause = Math.min(2 * pause || shortestPause, longestPause)
         return undefined
       },
     )
     if (answer !== undefined || looks === 3) return answer
     await new Promise((resolve) => setTimeout(resolve, pause))
-    pause = Math.min(2 * pause, 300_000)
     await untilConnected()
   }
   return undefined
 }
+
+const shortestPause = 3000
+const longestPause = 30_000
 
 function leaveOut(message: string, secret: string) {
   const quoted = JSON.stringify(secret).slice(1, -1)
