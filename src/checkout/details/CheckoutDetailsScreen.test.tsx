@@ -305,6 +305,25 @@ describe('an inquiry of the club', () => {
     await waitFor(() => expect(ordersSent(network)).toHaveLength(2))
   })
 
+  test('keeps nobody from booking the same stay, neither on its way nor sent', async () => {
+    const { network, cover, getRoute, roomsSelections } = await openRooms(villa, 'emil', true)
+    await select('How many guests will arrive?', '2')
+    const release = holdAnswers(network, 'directCreateCheckout')
+    await complete()
+
+    const booking = beginCheckout()
+    updateCheckoutFormFields(booking, profile)
+    const params = { propertyId: villa, roomsSelections, dates, guests: couple, checkout: booking }
+    await cover('CheckoutDetails', params)
+    await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
+    await select('How many guests will arrive?', '2')
+    expect(completeButton()).toBeEnabled()
+    await act(async () => release())
+    await screen.findByText('Inquiry sent')
+    await complete()
+    expect(getRoute()?.name).toBe('CheckoutDetailsPayment')
+  })
+
   test('is found among the bookings if its answer is lost, with any time behind its days', async () => {
     const { getRoute, network } = await openRooms(villa, 'emil', true)
     await select('How many guests will arrive?', '2')
