@@ -15,10 +15,6 @@ async function show(bookingNumber: string, token = ofAnna.token) {
   return shown
 }
 
-/** Longer than the second that an order about an inquiry waits. */
-const patiently = { timeout: 15_000 }
-jest.setTimeout(30_000)
-
 test.each<[keyof typeof ofAnna, (string | RegExp)[], (string | RegExp)[]]>([
   [
     'twoRooms',
@@ -94,20 +90,56 @@ describe('an inquiry', () => {
     expect(screen.queryByText('Summary')).toBeNull()
     await userEvent.press(screen.getByText(action))
     await userEvent.press(screen.getByText(yes))
-    expect(await screen.findByText(outcome, {}, patiently)).toBeOnTheScreen()
+    expect(await screen.findByText(outcome)).toBeOnTheScreen()
     expect(ordersSent(network)).toHaveLength(1)
   })
 
-  test('tells of a failure and offers its actions again', async () => {
+  test('that has become a booking meanwhile is not cancelled', async () => {
+    const { network } = await show(ofDora.waitingForHotel, ofDora.token)
+    network.backend.makeOffer(ofDora.waitingForHotel)
+    await network.backend.execute({
+      query: `mutation { user { auth { finishAnfrage(
+        bookingNumber: "${ofDora.waitingForHotel}", approve: true
+      ) { status } } } }`,
+      headers: { Authorization: `Bearer ${ofDora.token}` },
+    })
+    await userEvent.press(screen.getByText('Cancel request'))
+    await userEvent.press(screen.getByText('Yes'))
+    expect(await screen.findByText('The offer has changed.')).toBeOnTheScreen()
+    expect(screen.getByText('Your booking is confirmed')).toBeOnTheScreen()
+    expect(screen.getByText('Your booking details')).toBeOnTheScreen()
+    expect(ordersSent(network)).toEqual([])
+  })
+
+  test.each([
+    ['Accept offer', 'Yes, data is confirmed', /^Payment reference/],
+    ['Reject offer', 'Yes', 'Cancelled inquiry'],
+  ])('%s: a price that has changed is shown first', async (action, yes, outcome) => {
+    const { network } = await show(ofDora.offer, ofDora.token)
+    const decide = async () => {
+      await userEvent.press(screen.getByText(action))
+      await userEvent.press(screen.getByText(yes))
+    }
+    const price = screen.getAllByText(/^€/)[0]!.props.children
+    network.backend.makeOffer(ofDora.offer)
+    await decide()
+    expect(await screen.findByText('The offer has changed.')).toBeOnTheScreen()
+    expect(screen.getAllByText(/^€/)[0]).not.toHaveTextContent(price)
+    expect(ordersSent(network)).toEqual([])
+    await decide()
+    expect(await screen.findByText(outcome)).toBeOnTheScreen()
+  })
+
+  test('tells of a failure, once it has been looked up, and offers its actions again', async () => {
     const { network } = await show(ofDora.offer, ofDora.token)
     const { execute } = network.backend
     network.backend.execute = async (operation) =>
       String(operation.query).startsWith('mutation') ? { data: null } : execute(operation)
     await userEvent.press(screen.getByText('Accept offer'))
     await userEvent.press(screen.getByText('Yes, data is confirmed'))
-    expect(await screen.findByText('Please try again.', {}, patiently)).toBeOnTheScreen()
+    expect(await screen.findByText('Please try again.', {}, { timeout: 15_000 })).toBeOnTheScreen()
     expect(screen.getByRole('button', { name: 'Accept offer' })).toBeEnabled()
-  })
+  }, 30_000)
 
   test.each([
     [ofDora.offer, 'Accept offer', 'Yes, data is confirmed', /^Payment reference/],
@@ -120,7 +152,7 @@ describe('an inquiry', () => {
       loseAnswers(network)
       await userEvent.press(screen.getByText(action))
       await userEvent.press(screen.getByText(yes))
-      expect(await screen.findByText(outcome, {}, patiently)).toBeOnTheScreen()
+      expect(await screen.findByText(outcome)).toBeOnTheScreen()
       expect(screen.queryByText('Something went wrong.')).toBeNull()
       expect(ordersSent(network)).toHaveLength(1)
     },
@@ -129,11 +161,13 @@ describe('an inquiry', () => {
   test('is told as accepted, and not offered again, when it cannot be fetched anew', async () => {
     const { network } = await show(ofDora.offer, ofDora.token)
     const { execute } = network.backend
-    network.backend.execute = async (operation) =>
-      String(operation.query).startsWith('mutation') ? execute(operation) : { data: null }
+    network.backend.execute = (operation) => {
+      if (ordersSent(network).length) network.backend.execute = async () => ({ data: null })
+      return execute(operation)
+    }
     await userEvent.press(screen.getByText('Accept offer'))
     await userEvent.press(screen.getByText('Yes, data is confirmed'))
-    expect(await screen.findByText('Try again', {}, patiently)).toBeOnTheScreen()
+    expect(await screen.findByText('Try again')).toBeOnTheScreen()
     expect(screen.getByText('Your booking is confirmed')).toBeOnTheScreen()
     expect(screen.queryByText('Accept offer')).toBeNull()
   })
@@ -143,9 +177,8 @@ describe('an inquiry', () => {
     await userEvent.press(screen.getByText('Accept offer'))
     await userEvent.press(screen.getByText('Yes, data is confirmed'))
     await cover('ContactOptions')
-    await waitFor(
-      () => expect(screen.getByText('Summary', { includeHiddenElements: true })).toBeOnTheScreen(),
-      patiently,
+    await waitFor(() =>
+      expect(screen.getByText('Summary', { includeHiddenElements: true })).toBeOnTheScreen(),
     )
     expect(getRoute()?.name).toBe('ContactOptions')
   })
