@@ -15,6 +15,10 @@ async function show(bookingNumber: string, token = ofAnna.token) {
   return shown
 }
 
+/** Longer than a lost order is looked up for. */
+const patiently = { timeout: 15_000 }
+jest.setTimeout(30_000)
+
 test.each<[keyof typeof ofAnna, (string | RegExp)[], (string | RegExp)[]]>([
   [
     'twoRooms',
@@ -90,7 +94,7 @@ describe('an inquiry', () => {
     expect(screen.queryByText('Summary')).toBeNull()
     await userEvent.press(screen.getByText(action))
     await userEvent.press(screen.getByText(yes))
-    expect(await screen.findByText(outcome)).toBeOnTheScreen()
+    expect(await screen.findByText(outcome, {}, patiently)).toBeOnTheScreen()
     expect(ordersSent(network)).toHaveLength(1)
   })
 
@@ -105,7 +109,7 @@ describe('an inquiry', () => {
     })
     await userEvent.press(screen.getByText('Cancel request'))
     await userEvent.press(screen.getByText('Yes'))
-    expect(await screen.findByText('The offer has changed.')).toBeOnTheScreen()
+    expect(await screen.findByText('The offer has changed.', {}, patiently)).toBeOnTheScreen()
     expect(screen.getByText('Your booking is confirmed')).toBeOnTheScreen()
     expect(screen.getByText('Your booking details')).toBeOnTheScreen()
     expect(ordersSent(network)).toEqual([])
@@ -120,26 +124,30 @@ describe('an inquiry', () => {
       await userEvent.press(screen.getByText(action))
       await userEvent.press(screen.getByText(yes))
     }
-    const price = screen.getAllByText(/^€/)[0]!.props.children
+    const readTotal = () => screen.getAllByText(/^€/)[0]!.props.children
+    const before = readTotal()
     network.backend.makeOffer(ofDora.offer)
     await decide()
-    expect(await screen.findByText('The offer has changed.')).toBeOnTheScreen()
-    expect(screen.getAllByText(/^€/)[0]).not.toHaveTextContent(price)
+    expect(await screen.findByText('The offer has changed.', {}, patiently)).toBeOnTheScreen()
+    expect(readTotal()).not.toBe(before)
+    expect(screen.getByText(/^Your offer for Villa Carnowen .*€/)).toHaveTextContent(readTotal(), {
+      exact: false,
+    })
     expect(ordersSent(network)).toEqual([])
     await decide()
-    expect(await screen.findByText(outcome)).toBeOnTheScreen()
+    expect(await screen.findByText(outcome, {}, patiently)).toBeOnTheScreen()
   })
 
-  test('tells of a failure, once it has been looked up, and offers its actions again', async () => {
+  test('tells of a failure and offers its actions again', async () => {
     const { network } = await show(ofDora.offer, ofDora.token)
     const { execute } = network.backend
     network.backend.execute = async (operation) =>
       String(operation.query).startsWith('mutation') ? { data: null } : execute(operation)
     await userEvent.press(screen.getByText('Accept offer'))
     await userEvent.press(screen.getByText('Yes, data is confirmed'))
-    expect(await screen.findByText('Please try again.', {}, { timeout: 15_000 })).toBeOnTheScreen()
+    expect(await screen.findByText('Please try again.', {}, patiently)).toBeOnTheScreen()
     expect(screen.getByRole('button', { name: 'Accept offer' })).toBeEnabled()
-  }, 30_000)
+  })
 
   test.each([
     [ofDora.offer, 'Accept offer', 'Yes, data is confirmed', /^Payment reference/],
@@ -152,7 +160,7 @@ describe('an inquiry', () => {
       loseAnswers(network)
       await userEvent.press(screen.getByText(action))
       await userEvent.press(screen.getByText(yes))
-      expect(await screen.findByText(outcome)).toBeOnTheScreen()
+      expect(await screen.findByText(outcome, {}, patiently)).toBeOnTheScreen()
       expect(screen.queryByText('Something went wrong.')).toBeNull()
       expect(ordersSent(network)).toHaveLength(1)
     },
@@ -167,7 +175,7 @@ describe('an inquiry', () => {
     }
     await userEvent.press(screen.getByText('Accept offer'))
     await userEvent.press(screen.getByText('Yes, data is confirmed'))
-    expect(await screen.findByText('Try again')).toBeOnTheScreen()
+    expect(await screen.findByText('Try again', {}, patiently)).toBeOnTheScreen()
     expect(screen.getByText('Your booking is confirmed')).toBeOnTheScreen()
     expect(screen.queryByText('Accept offer')).toBeNull()
   })
@@ -177,8 +185,9 @@ describe('an inquiry', () => {
     await userEvent.press(screen.getByText('Accept offer'))
     await userEvent.press(screen.getByText('Yes, data is confirmed'))
     await cover('ContactOptions')
-    await waitFor(() =>
-      expect(screen.getByText('Summary', { includeHiddenElements: true })).toBeOnTheScreen(),
+    await waitFor(
+      () => expect(screen.getByText('Summary', { includeHiddenElements: true })).toBeOnTheScreen(),
+      patiently,
     )
     expect(getRoute()?.name).toBe('ContactOptions')
   })

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { useIsConnected } from '#/api/connectivity'
 import { useOrder } from '#/api/useOrder'
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
-import { isCalledOff, isInquiry } from '#/bookings/bookingFacts'
+import { isInquiry } from '#/bookings/bookingFacts'
 import { messages as confirmationMessages } from '#/bookings/confirmation/messages'
 import { messages as bookingMessages } from '#/bookings/messages'
 import { refreshCache } from '#/bookings/refreshCache'
@@ -116,11 +116,12 @@ function useInquiryOrder(bookingNumber: string) {
   const refresh = (action: Action) =>
     refreshBooking(client, bookingNumber, { isCalledOff: action === 'withdraw' })
 
-  const tellChange = (booking: Booking) => {
+  const describe = (booking: Booking) => {
+    if (hasEnded(booking)) return localize(cancellation.title)
+    if (!isInquiry(booking)) return localize(acceptance.title)
     const propertyName = booking.staticPropertyData.name
-    const text = isInquiry(booking) ? getInquiryThread(booking).title : acceptance.title
-    Toast.showError(localize(messages.offerChanged), localize(text, { propertyName }))
-    refreshCache(client)
+    const offer = localize(getInquiryThread(booking).title, { propertyName })
+    return booking.price ? `${offer}: ${booking.price.priceDisplay}` : offer
   }
 
   /** Only on the offer that the person has seen. */
@@ -142,7 +143,10 @@ function useInquiryOrder(bookingNumber: string) {
         return { isDone: true, isFetched: await refresh(action) }
       },
       onDone(outcome, place) {
-        if ('changedOffer' in outcome) return tellChange(outcome.changedOffer)
+        if ('changedOffer' in outcome) {
+          refreshCache(client)
+          return Toast.showError(localize(messages.offerChanged), describe(outcome.changedOffer))
+        }
         const { isDone, isFetched } = outcome
         if (!isDone) return showDefaultErrorToastMessage(formatter)
         if (!isFetched || place !== 'inFront') {
@@ -157,16 +161,13 @@ function useInquiryOrder(bookingNumber: string) {
   return { carryOut, isSending }
 }
 
-const hasBeenCalledOff = (booking: Booking) =>
-  isCalledOff(booking) ||
-  booking.anfrageStatus === 'REJECTED' ||
-  booking.anfrageStatus === 'USER_CANCELED'
+const hasEnded = (booking: Booking) => getInquiryThread(booking).isCrossedOut
 
 /** Whether a booking stands as ordered. */
 const standsAfter = {
-  withdraw: hasBeenCalledOff,
+  withdraw: hasEnded,
   accept: (booking: Booking) => booking.anfrageStatus === 'CONFIRMED' && !booking.isCancelled,
-  reject: hasBeenCalledOff,
+  reject: hasEnded,
 }
 
 // The outcome, for who does not get to see it in the booking's details.
