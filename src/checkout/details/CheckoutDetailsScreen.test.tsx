@@ -324,7 +324,7 @@ describe('an inquiry of the club', () => {
     expect(getRoute()?.name).toBe('CheckoutDetailsPayment')
   })
 
-  test('is found among the bookings if its answer is lost, with any time behind its days', async () => {
+  test('is found among the bookings if its answer is lost, also once the house has replied', async () => {
     const { getRoute, network } = await openRooms(villa, 'emil', true)
     await select('How many guests will arrive?', '2')
     const { execute } = network.backend
@@ -334,6 +334,7 @@ describe('an inquiry of the club', () => {
       for (const booking of answer.data?.user?.auth?.bookings?.items ?? []) {
         booking.arrival += 'T00:00:00'
         booking.departure += 'T00:00:00'
+        if (booking.anfrageStatus) booking.anfrageStatus = 'WAITING_FOR_USER'
       }
       return answer
     }
