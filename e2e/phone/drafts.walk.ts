@@ -61,20 +61,27 @@ test('an offer that has gone leaves its form to the next one', async ({ phone })
   await expect.poll(() => phone.textIn('Street Address')).toBe('OFFER_NOT_AVAILABLE')
 })
 
-test('personal details outlast the page of the registration mail above them', async ({ phone }) => {
+test('personal details outlast the page of the registration mail above them, and show what was saved there', async ({
+  phone,
+}) => {
   await startLoggedIn(phone)
   await phone.press('Account')
   await phone.press('Account Settings')
   await phone.press('Personal Details')
-  await phone.type('First Name', 'Karlotta')
+  await phone.type('City', 'Linz')
   phone.openLink('/registrationConfirmation')
-  await phone.press('I will do it later')
+  await phone.sees('Your account is activated!')
+  await phone.type('First Name', 'Karlotta')
+  await phone.press('Confirm')
   await phone.press('Account Settings')
   await phone.press('Personal Details')
-  await expect.poll(() => phone.textIn('First Name')).toBe('Karlotta')
+  await expect.poll(() => phone.textIn('City')).toBe('Linz')
+  expect(await phone.textIn('First Name')).toBe('Karlotta')
 })
 
-test('a booking on the page of a link leaves the message to support below it', async ({ phone }) => {
+test('a booking on the page of a link leaves the message to support below it', async ({
+  phone,
+}) => {
   await startLoggedIn(phone)
   await phone.press('More')
   await phone.press('FAQs')
