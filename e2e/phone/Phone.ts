@@ -20,7 +20,7 @@ const patience = 45_000
 /** How long iOS lets an app run on in the background. */
 const timeToSuspend = 5000
 
-/** The timers of an Android phone do not count the time that it sleeps itself. */
+/** An Android phone that nobody uses sleeps after a while, and its timers do not count that time. */
 const timeToSleep = 60_000
 
 /**
@@ -195,6 +195,10 @@ export class Phone {
     const field = await this.findField(name)
     this.views.tell(field, 'topFocus')
     this.views.tell(field, 'topChange', { text, eventCount: ++this.typed })
+  }
+
+  async textIn(name: Name) {
+    return (await this.findField(name)).props.text
   }
 
   /** What the app asks the system to fill into the field of this name. */

@@ -72,7 +72,7 @@ export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
     if (onTheirWay().has(key)) return
     onTheirWay(new Set(onTheirWay()).add(key))
     const releaseDrafts = keepSent(route, subject !== undefined)
-    let isLost = false
+    let hasFailed = false
     // What became of the former order is no word on this one.
     Toast.hide()
     const sender = await getToken()
@@ -80,8 +80,8 @@ export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
       (!sender && !order.endsInFront) || sender === (await getToken())
 
     const fail = async (error: unknown, context: string) => {
+      hasFailed = true
       if (!(await isStillSender())) return
-      isLost = findPlace() === 'closed'
       const message = error instanceof Error ? error.message : String(error)
       reportError((order.secrets ?? []).reduce(leaveOut, message), context)
       if (order.onFailure && navigation.isFocused()) order.onFailure()
@@ -100,7 +100,7 @@ export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
         finish(answer).catch((error) => fail(error, order.answerContext ?? order.context)),
       (error) => fail(error, order.context),
     )
-    releaseDrafts(isLost)
+    releaseDrafts(hasFailed)
     const others = new Set(onTheirWay())
     others.delete(key)
     onTheirWay(others)

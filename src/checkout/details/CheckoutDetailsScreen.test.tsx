@@ -363,28 +363,35 @@ describe('an inquiry of the club', () => {
     expect(getRoute()?.name).toBe('CheckoutDetails')
   })
 
-  test('stands in its form again if it fails after that was closed', async () => {
-    const { network, goBack, cover, roomsSelections } = await openRooms(villa, 'emil', true)
-    await select('How many guests will arrive?', '2')
-    await user.paste(screen.getByLabelText('Do you have a special request?'), 'Is there a cook?')
-    const { execute } = network.backend
-    network.backend.execute = async (operation) => {
-      if (String(operation.query).includes('directCreateCheckout')) throw new Error('Lost')
-      return execute(operation)
-    }
-    await complete()
-    await goBack()
-    await act(() => jest.advanceTimersByTimeAsync(20_000))
-    await screen.findByText('Please try again.')
-
-    checkout = beginCheckout()
-    updateCheckoutFormFields(checkout, profile)
-    const params = { propertyId: villa, roomsSelections, isInquiry: true }
-    await cover('CheckoutDetails', { checkout, dates, guests: couple, ...params })
-    expect(await screen.findByLabelText('Do you have a special request?')).toHaveDisplayValue(
-      'Is there a cook?',
-    )
-  })
+  test.each(['closed', 'opened anew'])(
+    'stands in its form again if it fails after that was %s',
+    async (state) => {
+      const { network, goBack, cover, roomsSelections } = await openRooms(villa, 'emil', true)
+      const reopen = () => {
+        const next = beginCheckout()
+        updateCheckoutFormFields(next, profile)
+        const stay = { dates, guests: couple, roomsSelections }
+        const params = { checkout: next, propertyId: villa, isInquiry: true }
+        return cover('CheckoutDetails', { ...stay, ...params })
+      }
+      await select('How many guests will arrive?', '2')
+      await user.paste(screen.getByLabelText('Do you have a special request?'), 'Is there a cook?')
+      const { execute } = network.backend
+      network.backend.execute = async (operation) => {
+        if (String(operation.query).includes('directCreateCheckout')) throw new Error('Lost')
+        return execute(operation)
+      }
+      await complete()
+      await goBack()
+      if (state === 'opened anew') await reopen()
+      await screen.findByText('Please try again.', {}, { timeout: 30_000 })
+      if (state === 'closed') await reopen()
+      expect(await screen.findByLabelText('Do you have a special request?')).toHaveDisplayValue(
+        'Is there a cook?',
+      )
+      expect(completeButton()).toBeEnabled()
+    },
+  )
 
   test('can be sent again after it has failed', async () => {
     const { getRoute, network } = await openRooms(villa, 'emil', true)
