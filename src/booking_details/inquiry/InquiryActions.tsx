@@ -91,6 +91,7 @@ export function InquiryActions({ booking }: { booking: Booking }) {
 /** Nothing is sent about an offer that has changed. */
 type Outcome = { isDone: boolean; isFetched: boolean } | { changedOffer: Booking }
 
+/** What the person decides on. The texts around it can differ each time. */
 const offerOf = (booking: Booking) =>
   JSON.stringify([
     booking.anfrageStatus,
