@@ -1,6 +1,7 @@
 import { ServerError } from '@apollo/client'
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { createFakeTransport } from '../../../testing/fakeTransport'
+import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { setCurrency, setLanguage, setToken } from '#/session/storageItems'
 import { graphql } from '../graphql'
 import { AppCache } from './appCache'
@@ -164,6 +165,19 @@ test('what arrives for a former session is dropped, be it data or a refusal', as
   setToken('anna')
   await expect(ask()).rejects.toThrow('session')
   expect(onRefusal).not.toHaveBeenCalled()
+  expect(cache.extract()).toEqual({})
+})
+
+test('nor does it count when the device is slow to tell the language, and somebody logs out meanwhile', async () => {
+  setToken('anna')
+  const { ask, cache } = connect(() => {
+    jest.spyOn(keyValueStore, 'get').mockImplementationOnce(async () => {
+      setToken()
+      return null
+    })
+    return answer('V-OF-ANNA')
+  })
+  await expect(ask()).rejects.toThrow('session')
   expect(cache.extract()).toEqual({})
 })
 

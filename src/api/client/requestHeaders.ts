@@ -14,9 +14,10 @@ export interface Asker {
 
 /** Read from the device, not from the session's state, which follows a little later. */
 export async function readAsker(): Promise<Asker> {
-  const [token, language, currency] = await Promise.all([getToken(), getLanguage(), getCurrency()])
+  const [language, currency] = await Promise.all([getLanguage(), getCurrency()])
   return {
-    token,
+    // Last: a log-out while the device is asked for the others counts.
+    token: await getToken(),
     locale: getLocaleString(valueToEnum(language ?? getCurrentLocale())),
     currency: currency ?? defaultAppCurrency,
   }
