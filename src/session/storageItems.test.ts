@@ -1,3 +1,4 @@
+import * as SecureStore from 'expo-secure-store'
 import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { secureStore } from '#/platform/storage/secureStore'
 import { reportError } from '#/reporting/reportError'
@@ -130,6 +131,13 @@ describe('the session token', () => {
     StorageItems.setToken('secret')
     expect(await StorageItems.getToken()).toBe('secret')
     expect(await StorageItems.restoreToken()).toBeUndefined()
+  })
+
+  it('is found when a busy device refuses it at first', async () => {
+    StorageItems.setToken('secret')
+    await StorageItems.restoreToken()
+    jest.spyOn(SecureStore, 'getItemAsync').mockRejectedValueOnce(new Error('busy'))
+    expect(await StorageItems.restoreToken()).toBe('secret')
   })
 
   it('stays that of this run when another tab logs somebody else in', async () => {

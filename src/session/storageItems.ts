@@ -24,12 +24,21 @@ export function setSkipOnboarding(flag: boolean) {
  * and in a browser another tab may have logged in somebody else.
  */
 let presentToken: string | undefined
+let isTokenWithheld = false
 
 /** To be called when the app starts. */
 export async function restoreToken() {
-  presentToken = await inTurn('token', readSessionToken)
+  const found = await inTurn('token', async () => ({ token: await readSessionToken() }))
+  isTokenWithheld = !found
+  presentToken = found?.token
   return presentToken
 }
+
+/**
+ * The device has refused to say whether it holds a token. Nobody is logged in then, but nobody has logged
+ * out either: what belongs to the last user stays for the next start.
+ */
+export const mayHoldToken = () => isTokenWithheld
 
 export async function getToken() {
   return presentToken
@@ -38,6 +47,7 @@ export async function getToken() {
 /** Without a token, the stored one is removed. */
 export function setToken(token?: string) {
   presentToken = isUsableToken(token) ? token : undefined
+  isTokenWithheld = false
   void inTurn('token', () => (token ? writeSessionToken(token) : removeSessionToken()))
 }
 

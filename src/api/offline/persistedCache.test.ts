@@ -36,10 +36,11 @@ const ofUser = <Auth extends object>(auth: Auth) => ({
   user: { __typename: 'UserQueries', auth: { __typename: 'UserAuthQueries', ...auth } },
 })
 
-async function start(token = 'anna', storage = StorageMirror.open(cachePrefix)) {
+/** Without a token, it is not known whose the entries are. */
+async function start(token: string | null = 'anna', storage = StorageMirror.open(cachePrefix)) {
   const cache = new AppCache()
   const persisted = persistCache(cache, await storage)
-  persisted.belongTo(token)
+  if (token) persisted.belongTo(token)
   const fetchBooking = (bookingNumber: string) =>
     cache.writeQuery({
       query: BookingQuery,
@@ -198,6 +199,28 @@ test('what another tab has stored never passes to the next user', async () => {
   persisted.belongTo('ben')
   await untilStored()
   expect((await start('ben')).readBooking('V-1')).toBeUndefined()
+})
+
+test('while it is not known whose the entries are, they stay unread and unchanged', async () => {
+  const { fetchBooking } = await start('anna')
+  fetchBooking('V-1')
+  await untilStored()
+  const stored = await AsyncStorage.multiGet(await storedKeys())
+
+  const unknown = await start(null)
+  expect(unknown.readBooking('V-1')).toBeUndefined()
+  unknown.fetchBooking('V-2')
+  unknown.persisted.keepBookings([])
+  unknown.persisted.forgetTextsAndPrices()
+  await untilStored()
+  expect(await AsyncStorage.multiGet(await storedKeys())).toEqual(stored)
+  expect((await start('anna')).readBooking('V-1')).toBeDefined()
+
+  const { persisted, readBooking } = await start(null)
+  persisted.belongTo('ben')
+  expect(readBooking('V-1')).toBeUndefined()
+  await untilStored()
+  expect(await storedKeys()).toEqual(['offline_owner'])
 })
 
 test('a cache that cannot be restored begins empty, and stores again', async () => {
