@@ -133,12 +133,14 @@ describe('the session token', () => {
     expect(await StorageItems.restoreToken()).toBeUndefined()
   })
 
-  it('is found when a busy device refuses it at first', async () => {
-    StorageItems.setToken('secret')
-    await StorageItems.restoreToken()
-    jest.spyOn(SecureStore, 'getItemAsync').mockRejectedValueOnce(new Error('busy'))
-    expect(await StorageItems.restoreToken()).toBe('secret')
-  })
+  it.each(['setItemAsync', 'getItemAsync'] as const)(
+    'is kept when a busy device refuses once (%s)',
+    async (operation) => {
+      jest.spyOn(SecureStore, operation).mockRejectedValueOnce(new Error('busy'))
+      StorageItems.setToken('secret')
+      expect(await StorageItems.restoreToken()).toBe('secret')
+    },
+  )
 
   it('stays that of this run when another tab logs somebody else in', async () => {
     StorageItems.setToken('anna')
@@ -149,6 +151,14 @@ describe('the session token', () => {
 
   it('of a deleted installation does not sign in the next one', async () => {
     await secureStore.set('token', 'of the last user')
+    expect(await StorageItems.restoreToken()).toBeUndefined()
+  })
+
+  it('is not that of a former user when the device refuses the next one', async () => {
+    StorageItems.setToken('anna')
+    await StorageItems.restoreToken()
+    jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('refused'))
+    StorageItems.setToken('ben')
     expect(await StorageItems.restoreToken()).toBeUndefined()
   })
 

@@ -1,4 +1,5 @@
 import { keyValueStore } from '#/platform/storage/keyValueStore'
+import { patiently } from '#/platform/storage/patiently'
 import { reportError } from '#/reporting/reportError'
 import {
   isUsableToken,
@@ -48,7 +49,16 @@ export async function getToken() {
 export function setToken(token?: string) {
   presentToken = isUsableToken(token) ? token : undefined
   isTokenWithheld = false
-  void inTurn('token', () => (token ? writeSessionToken(token) : removeSessionToken()))
+  void inTurn('token', async () => {
+    if (!token) return patiently(removeSessionToken)
+    try {
+      await patiently(() => writeSessionToken(token))
+    } catch (error) {
+      // That of a former session must not come back.
+      await removeSessionToken()
+      throw error
+    }
+  })
 }
 
 export async function getLanguage() {
@@ -92,7 +102,9 @@ function getText(key: Key) {
 
 function setText(key: Key, text: string | undefined, onStored?: () => void) {
   void inTurn(key, async () => {
-    await (text === undefined ? keyValueStore.remove(key) : keyValueStore.set(key, text))
+    await patiently(() =>
+      text === undefined ? keyValueStore.remove(key) : keyValueStore.set(key, text),
+    )
     onStored?.()
   })
 }

@@ -168,18 +168,26 @@ test('what arrives for a former session is dropped, be it data or a refusal', as
   expect(cache.extract()).toEqual({})
 })
 
-test('nor does it count when the device is slow to tell the language, and somebody logs out meanwhile', async () => {
-  setToken('anna')
-  const { ask, cache } = connect(() => {
-    jest.spyOn(keyValueStore, 'get').mockImplementationOnce(async () => {
-      setToken()
-      return null
+test.each(['question', 'answer'])(
+  'nor does it count when somebody logs out while the device tells the language for the %s',
+  async (moment) => {
+    setToken('anna')
+    const logOutMeanwhile = () =>
+      jest.spyOn(keyValueStore, 'get').mockImplementationOnce(async () => {
+        setToken()
+        return null
+      })
+    const { ask, cache, onRefusal } = connect((request) => {
+      if (moment === 'answer') logOutMeanwhile()
+      const { Authorization } = request.getContext().headers
+      return Authorization ? answer('V-OF-ANNA') : refusal('NOT_AUTHORIZED')
     })
-    return answer('V-OF-ANNA')
-  })
-  await expect(ask()).rejects.toThrow('session')
-  expect(cache.extract()).toEqual({})
-})
+    if (moment === 'question') logOutMeanwhile()
+    await expect(ask()).rejects.toThrow('session')
+    expect(onRefusal).not.toHaveBeenCalled()
+    expect(cache.extract()).toEqual({})
+  },
+)
 
 test.each([
   ['HTTP 401', 401, refusal('NOT_AUTHORIZED')],

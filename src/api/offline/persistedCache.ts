@@ -1,4 +1,5 @@
 import type { NormalizedCacheObject, StoreObject } from '@apollo/client'
+import { patiently } from '#/platform/storage/patiently'
 import { reportError } from '#/reporting/reportError'
 import { signOf } from '#/session/sessionToken'
 import { type AppCache, authRecordId } from '../client/appCache'
@@ -68,12 +69,7 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
         stored = persistableEntries(cache)
         return
       }
-      // What the device refuses to remove must not pass to the new owner: the next start tries again.
-      storage
-        .clear()
-        .then(() => storage.setItem(ownerKey, newOwner))
-        .then(() => cache.onChange?.())
-        .catch(reportStorageFailure)
+      patiently(() => handOver(newOwner)).catch(reportStorageFailure)
     },
     forgetTextsAndPrices: () => forget((field) => field !== 'user'),
     keepBookings(bookingNumbers) {
@@ -103,6 +99,14 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
     beginNewEra()
   }
 
+  /** What the device refuses to remove must not pass to the new owner: the next start tries again. */
+  async function handOver(newOwner: string) {
+    if (owner === newOwner) await storage.clear()
+    // Meanwhile somebody else may have taken over.
+    if (owner === newOwner) await storage.setItem(ownerKey, newOwner)
+    cache.onChange?.()
+  }
+
   async function storeChanges() {
     // Nothing goes among the entries of a former owner.
     if (!ownsStorage()) return
@@ -113,7 +117,11 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
     for (const [id, value] of entries) {
       if (value === stored.get(id)) continue
       const text = JSON.stringify(value, inPlaceOfReferences)
-      storage.setItem(cachePrefix + id, text).catch(reportStorageFailure)
+      storage.setItem(cachePrefix + id, text).catch((error: unknown) => {
+        // The next change tries again.
+        stored.delete(id)
+        reportStorageFailure(error)
+      })
     }
     for (const id of stored.keys()) {
       if (!entries.has(id)) storage.removeItem(cachePrefix + id).catch(reportStorageFailure)

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import { keyValueStore } from '#/platform/storage/keyValueStore'
 import {
   keepPayment,
   notePayment,
@@ -34,6 +35,13 @@ test('an account whose payments are settled leaves no trace, nor does one of an 
   settlePayment(2)
   expect(unsettledPayments()).toEqual({})
   expect(await AsyncStorage.getItem('unsettledPayments')).toBe('{}')
+})
+
+test('a payment is kept when a busy device refuses at first', async () => {
+  jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('busy'))
+  keepPayment('dora', 6)
+  await new Promise((resolve) => setTimeout(resolve, 400))
+  expect(await restart()).toMatchObject({ dora: [{ qzPaymentId: 6 }] })
 })
 
 test('a payment waits for its PIN again only when all that were sent are refused', () => {

@@ -1,6 +1,7 @@
 import { makeVar } from '@apollo/client'
 import { type PaymentId } from '#/booking_operations/bookingInput'
 import { keyValueStore } from '#/platform/storage/keyValueStore'
+import { patiently } from '#/platform/storage/patiently'
 import { reportError } from '#/reporting/reportError'
 import { type PaymentNews } from '../status/followPayment'
 
@@ -94,5 +95,5 @@ function edit(
 function store(payments: Record<string, UnsettledPayment[]>) {
   const kept = Object.fromEntries(Object.entries(payments).filter(([, { length }]) => length > 0))
   unsettledPayments(kept)
-  keyValueStore.set(key, JSON.stringify(kept)).catch(reportFailure)
+  patiently(() => keyValueStore.set(key, JSON.stringify(unsettledPayments()))).catch(reportFailure)
 }
