@@ -2,8 +2,8 @@
 const pause = 300
 
 /**
- * A busy device can refuse for a moment, so it is asked a second time. By then a newer value may have been
- * written: what this writes must still hold.
+ * A busy device can refuse for a moment, so it is asked a second time. What is written must still be right
+ * by then.
  */
 export const patiently = <Answer>(ask: () => Promise<Answer>): Promise<Answer> =>
   ask().catch(async () => {
