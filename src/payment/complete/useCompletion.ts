@@ -30,6 +30,7 @@ import {
   getNewsOnClosing,
   idle,
   type Order,
+  type OrderNews,
   type Payer,
   type ScreenTask,
   type Task,
@@ -81,7 +82,7 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
       if (!performNewest.current) break
       performNewest.current(task)
     }
-    if (next !== former && event.type !== 'released') tellIfUnseen(former, next)
+    if (next !== former) tellIfUnseen(former, next)
   }
 
   /** Below the page of a link the form tells nobody that an order has failed. Its dialogs wait. */
@@ -89,10 +90,10 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
     const hasClosed = !performNewest.current
     const wasTold = hasClosed ? getNewsOnClosing(former) !== undefined : navigation.isFocused()
     if (wasTold) return
-    if (next === idle) tell('notSent')
+    if (next.kind === 'idle') tell(next.end)
     else if (hasClosed) tell(getNewsOnClosing(next))
   }
-  const tell = (news: ReturnType<typeof getNewsOnClosing>) => {
+  const tell = (news?: OrderNews) => {
     if (news === 'notSent') Toast.showError(localize(messages.notSentTitle), hotel)
     if (news === 'inDoubt') {
       Toast.showError(localize(messages.bookingInDoubtTitle), localize(messages.bookingInDoubtText))
