@@ -132,6 +132,19 @@ test('without a connection nothing is sent that could be lost', async () => {
   expect(sent).not.toHaveBeenCalled()
 })
 
+test('nothing is sent for somebody else who has logged in while the connection was checked', async () => {
+  const { outcomes, sent } = await open(async () => 'done', found)
+  const { fetch } = global
+  global.fetch = (...request) => {
+    setToken('session-of-ben')
+    return fetch(...request)
+  }
+  await press()
+  await wait(0)
+  expect(outcomes).toEqual([])
+  expect(sent).not.toHaveBeenCalled()
+})
+
 test('its outcome is told also to who has left, and a second one waits for it', async () => {
   const { outcomes, sent, goBack } = await open(
     () => new Promise((resolve) => setTimeout(resolve, 5000, 'done')),

@@ -117,6 +117,8 @@ async function carryOut<Answer>(
 ): Promise<Answer> {
   // What could become unknown is not sent into the void.
   if (lookUp && !(await checkConnectivity())) throw new Error('No connection')
+  // It would be carried out for whoever has logged in meanwhile.
+  if (!(await isStillSender())) throw new Error('The sender has logged out')
   try {
     const answer = await run()
     if (answer === undefined) throw new Error('Empty data')
