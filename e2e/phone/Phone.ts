@@ -197,6 +197,10 @@ export class Phone {
     this.views.tell(field, 'topChange', { text, eventCount: ++this.typed })
   }
 
+  async textIn(name: Name) {
+    return (await this.findField(name)).props.text
+  }
+
   /** What the app asks the system to fill into the field of this name. */
   async autofillOf(name: Name) {
     const { autoComplete, textContentType } = (await this.findField(name)).props

@@ -416,7 +416,7 @@ describe('an earlier payment', () => {
 
 describe('a card', () => {
   test.each([
-    ['declined', '/cards/', []],
+    ['declined', '/cards/', undefined],
     ['not charged', 'CreateStripeCheckout', [{ qzPaymentId: 7_000_000_001 }]],
   ])('that is %s after its screen has gone counts as such', async (_, awaited, kept) => {
     await open('anna', supplierHotel)
