@@ -2,7 +2,6 @@ import { type Script } from 'node:vm'
 import { setTimeout as wait } from 'node:timers/promises'
 import app, { readBuildSettings } from '../../app.config'
 import { CardKit } from './device/cardKit'
-import { isDialog } from './device/dialogs'
 import { globals } from './device/globals'
 import { findTrap } from './device/traps'
 import { Engine } from './engine'
@@ -163,7 +162,7 @@ export class Phone {
 
   /** Android's back key, or the swipe that leads back on iOS. */
   goBack() {
-    const dialog = this.views.shown.find(isDialog)
+    const { dialog } = this.views
     if (this.platform === 'android') {
       if (dialog) return this.views.tell(dialog, 'topRequestClose')
       return this.engine.callModule('RCTDeviceEventEmitter', 'emit', 'hardwareBackPress')
