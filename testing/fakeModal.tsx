@@ -5,6 +5,9 @@ const { default: Modal } = jest.requireActual('@react-native/jest-preset/jest/mo
 
 const fadeTime = 400
 
+/** On iOS a dialog that is refused hears nothing, nor does one for as long as the app sleeps. */
+export const system = { isSilent: false }
+
 /** Tells when it shows and when it has gone, as a dialog does on iOS. */
 export default function FakeModal(props: ModalProps) {
   const { visible = true, onShow, onDismiss } = props
@@ -14,7 +17,7 @@ export default function FakeModal(props: ModalProps) {
   useEffect(() => {
     const hasGone = wasVisible.current && !visible
     wasVisible.current = visible
-    if (visible) tellOfStart()
+    if (visible && !system.isSilent) tellOfStart()
     if (!hasGone || Platform.OS !== 'ios') return
     const timer = setTimeout(() => tellOfEnd(), fadeTime)
     return () => clearTimeout(timer)
