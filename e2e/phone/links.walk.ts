@@ -238,6 +238,26 @@ test('a failed booking is told of as soon as the dialog of the page above has go
   await phone.sees('Our Accommodation World')
 })
 
+test('the payment in front keeps its card when one below it loads late', async ({
+  phone,
+  backend,
+}) => {
+  await startLoggedIn(phone)
+  const release = phone.holdAnswer('UserBookingProcessConditions')
+  await openPayment(phone, jornau, winter)
+  await openPayment(phone, other, summer)
+  await phone.enterCard()
+  release()
+  await phone.rest()
+  await phone.type('Name', 'Kim Berg')
+  await phone.press(/^By selecting to complete this booking/)
+  await phone.press('Complete booking')
+  await phone.press('Go to your booking')
+  expect(await backend.ledger()).toMatchObject([
+    { arrival: summer.checkIn, state: 'BOOKING_CREATED' },
+  ])
+})
+
 async function openPayment(phone: Phone, hotel: string, stay: SearchDates) {
   phone.openLink(linkTo(hotel, stay))
   await bookRoom(phone)

@@ -38,6 +38,19 @@ async function show(props: ComponentProps<typeof Form>, isUp = true) {
   await waitFor(() => expect(setCountryCode).toHaveBeenCalled())
 }
 
+async function chooseCountry(name: string) {
+  await userEvent.press(screen.getByTestId('FormSelect.phoneCountry'))
+  await userEvent.type(await screen.findByTestId('FormSelect.search'), name)
+  await userEvent.press(screen.getByText(name))
+}
+
+/** One character at a time, as a thumb deletes. */
+async function deleteAll() {
+  for (let text = input().props.value; text; text = input().props.value) {
+    await fireEvent.changeText(input(), text.slice(0, -1))
+  }
+}
+
 const [device] = getLocales()
 
 beforeEach(() => {
@@ -69,12 +82,28 @@ test.each(['+491711234567', '+49 171 1234567', '0049 171 1234567', '(0049) 171/1
   },
 )
 
-test('a number without calling code belongs to the country shown', async () => {
+test('a number without calling code belongs to the country that was chosen', async () => {
   await show({ phone: '+43' })
-  // One character at a time, as a thumb deletes.
-  for (const text of ['+4', '+', '']) await fireEvent.changeText(input(), text)
-  await userEvent.type(input(), '0664')
-  expect(setPhone).toHaveBeenLastCalledWith('+43664')
+  await chooseCountry('Italy')
+  await deleteAll()
+  await userEvent.type(input(), '0471')
+  expect(setPhone).toHaveBeenLastCalledWith('+390471')
+})
+
+test('a calling code that was deleted tells nothing of the next number', async () => {
+  await show({ phone: '+43' })
+  await deleteAll()
+  await userEvent.type(input(), '0171 1234567')
+  expect(setPhone).toHaveBeenLastCalledWith('+491711234567')
+})
+
+test('a number in place of another one belongs to the same country', async () => {
+  await show({ phone: '+436641234567' })
+  await userEvent.paste(input(), '0664 7654321')
+  expect(setPhone).toHaveBeenLastCalledWith('+436647654321')
+  await deleteAll()
+  await userEvent.type(input(), '0664 1234567')
+  expect(setPhone).toHaveBeenLastCalledWith('+436641234567')
 })
 
 test('a change within the number does not move what stands behind the cursor', async () => {
@@ -112,13 +141,28 @@ test('up to 5 characters it says that the field is required, whatever the form s
 
 test('choosing a country changes the calling code and keeps the rest, to be typed on', async () => {
   await show({ phone: '+436641234567' })
-  await userEvent.press(screen.getByTestId('FormSelect.phoneCountry'))
-  await userEvent.type(await screen.findByTestId('FormSelect.search'), 'germ')
-  await userEvent.press(screen.getByText('Germany'))
+  await chooseCountry('Germany')
   expect(setPhone).toHaveBeenLastCalledWith('+496641234567')
   expect(setCountryCode).toHaveBeenLastCalledWith('DE')
   await waitFor(() => expect(TextInput.prototype.focus).toHaveBeenCalled())
 })
+
+test.each([
+  ['US', '0171 1234567', 'Germany', '+49 171 1234567'],
+  ['DE', '0471 123456', 'Italy', '+39 0471 123456'],
+  ['US', '11 91234-5678', 'Brazil', '+55 11 91234 5678'],
+])(
+  'on a phone set to %s, %s is right once %s is chosen',
+  async (regionCode, text, country, shown) => {
+    jest.mocked(getLocales).mockReturnValue([{ ...device!, regionCode }])
+    await show({ phone: '+43' })
+    await userEvent.clear(input())
+    await userEvent.type(input(), text)
+    await chooseCountry(country)
+    expect(input()).toHaveDisplayValue(shown)
+    expect(setPhone).toHaveBeenLastCalledWith(shown.replaceAll(' ', ''))
+  },
+)
 
 test('without the list of countries the number can be typed all the same', async () => {
   await show({ phone: '+43' }, false)

@@ -12,10 +12,12 @@ import { useFieldCheck } from '#/ui/forms/useFieldCheck'
 import { Colors, Sizes } from '#/ui/theme'
 import { CountrySelector } from './CountrySelector'
 import {
+  charactersOf,
   countryOfPhoneNumber,
   formatPhoneNumber,
   movePhoneNumber,
   readPhoneNumber,
+  withoutCallingCode,
 } from './phoneNumbers'
 
 interface Props {
@@ -45,8 +47,9 @@ export function PhoneNumberField({
   const labelId = useId()
   const input = useRef<TextInput>(null)
   const [isFocused, setIsFocused] = useState(false)
-  const [knownCountry, setKnownCountry] = useState<string>()
-  const country = countryOfPhoneNumber(phone, knownCountry)
+  /** Chosen, or learnt from a number. */
+  const [lastCountry, setLastCountry] = useState<string>()
+  const country = countryOfPhoneNumber(phone, lastCountry)
   const field = useFieldCheck({
     value: phone,
     isRequired,
@@ -56,13 +59,21 @@ export function PhoneNumberField({
     testID,
   })
 
-  // Phones fill in their owner's number as it is dialled at home, also in place of the form's calling code.
-  const countryWithoutCode = knownCountry ? country : (homeCountry() ?? country)
-  const read = (text: string) => readPhoneNumber(text, countryWithoutCode)
-
   const [editedText, setEditedText] = useState<string>()
+  // A calling code alone tells nothing: forms begin with one. Nor does a number that is changed within,
+  // which can look like that of any country for a moment.
+  const knownCountry = withoutCallingCode(phone) && !editedText ? country : lastCountry
+  // Phones fill in their owner's number as it is dialled at home, also in place of the form's calling code.
+  const read = (text: string) => readPhoneNumber(text, knownCountry ?? homeCountry() ?? country)
   const text =
     editedText !== undefined && read(editedText) === phone ? editedText : formatPhoneNumber(phone)
+
+  // At home people dial digits that the number leaves out. In a country that is chosen later they can be a
+  // part of it, so it is kept how the beginning was typed.
+  const [beginning, setBeginning] = useState({ typed: '', number: '' })
+  const typed = phone.startsWith(beginning.number)
+    ? beginning.typed + phone.slice(beginning.number.length)
+    : phone
 
   const change = (newText: string) => {
     const number = read(newText)
@@ -72,14 +83,20 @@ export function PhoneNumberField({
     // nothing yet, as a "+" or a zero behind the number, may begin another one.
     const staysAsTyped = isFocused && (!isChangedAtEnd || number === phone)
     setEditedText(staysAsTyped ? newText : undefined)
-    if (country && newText.startsWith('+')) setKnownCountry(country)
+    setLastCountry(knownCountry)
+    if (charactersOf(newText) !== number) {
+      const newTyped = newText.startsWith(text) ? typed + newText.slice(text.length) : newText
+      setBeginning({ typed: newTyped, number })
+    }
     field.check(number)
     setPhone(number)
   }
 
   const changeCountry = (newCountry: string) => {
-    setKnownCountry(newCountry)
-    setPhone(movePhoneNumber(phone, newCountry))
+    const number = movePhoneNumber(phone, newCountry, typed)
+    setLastCountry(newCountry)
+    setBeginning({ typed, number })
+    setPhone(number)
   }
 
   const tellCountry = useEffectEvent((code: string) => setCountryCode?.(code))

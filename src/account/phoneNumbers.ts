@@ -13,13 +13,20 @@ import { homeCountry } from '#/platform/device'
  * it is a number of the given country.
  */
 export function readPhoneNumber(text: string, country?: string): string {
-  const characters = lastNumberIn(text).replace(/^00/, '+')
+  const characters = charactersOf(text)
   // More is to come: a first zero can begin "00" as well as a number within the country.
   if (characters === '' || characters === '0') return characters
-  const reader = read(characters, country)
-  const code = `+${reader.getCallingCode() ?? ''}`
-  if (characters.startsWith(`${code}00`)) return readPhoneNumber(characters.slice(code.length))
-  return (reader.getNumberValue() ?? characters).replace(prefixAtHome, '')
+  const number = read(characters, country).getNumberValue() ?? characters
+  return number.replace(prefixAtHome, '')
+}
+
+/** The number as it was typed, with "+" in front if it has a calling code. */
+export function charactersOf(text: string): string {
+  const characters = lastNumberIn(text).replace(/^00/, '+')
+  const code = `+${read(characters).getCallingCode() ?? ''}`
+  return characters.startsWith(`${code}00`)
+    ? charactersOf(characters.slice(code.length))
+    : characters
 }
 
 /** Forms begin with a calling code, and many type or paste their whole number behind it. */
@@ -37,12 +44,12 @@ function lastNumberIn(text: string) {
  */
 const prefixAtHome = /(?<=^\+7)8(?=[3-9]\d{9}$)|(?<=^\+375)80(?=\d{9}$)|(?<=^\+598)0(?=[1-9]\d{7}$)/
 
-/** The first characters stay as typed, so that they can be deleted one by one. */
+/**
+ * The first characters stay as typed, so that they can be deleted one by one. A number that was saved
+ * in any other form is shown as it is, as it would also be sent.
+ */
 export function formatPhoneNumber(number: string): string {
-  return (
-    (number.length > 4 && new AsYouType(undefined, metadata).input(readPhoneNumber(number))) ||
-    number
-  )
+  return /^\+\d{4,}$/.test(number) ? new AsYouType(undefined, metadata).input(number) : number
 }
 
 /**
@@ -66,13 +73,21 @@ export function withCallingCode(number: string, country = homeCountry()): string
   return !isComplete && read(number, country).isValid() ? readPhoneNumber(number, country) : number
 }
 
-/** The same number within another country. */
-export function movePhoneNumber(number: string, country: string): string {
+/**
+ * The same number within another country. How it was typed counts there: the first zero that Germany
+ * leaves out is a part of the number in Italy.
+ */
+export function movePhoneNumber(number: string, country: string, typed = number): string {
   if (!isNumbered(country)) return number
-  const fullNumber = readPhoneNumber(number, country)
-  const callingCode = read(fullNumber).getCallingCode()
-  const numberWithin = callingCode ? fullNumber.slice(1 + callingCode.length) : ''
-  return `+${getCountryCallingCode(country, metadata)}${numberWithin}`
+  return readPhoneNumber(`+${getCountryCallingCode(country, metadata)}${withoutCallingCode(typed)}`)
+}
+
+/** Empty as long as no more than a calling code is there. */
+export function withoutCallingCode(text: string): string {
+  const characters = charactersOf(text)
+  if (!characters.startsWith('+')) return characters
+  const callingCode = read(characters).getCallingCode()
+  return callingCode ? characters.slice(1 + callingCode.length) : ''
 }
 
 function read(number: string, country?: string) {

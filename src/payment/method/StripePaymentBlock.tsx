@@ -4,6 +4,7 @@ import { useCountriesQuery } from '#/account/CountriesQuery'
 import { QueryView } from '#/api/QueryView'
 import { type ValidatorsProps } from '#/checkout/form/checkoutFormValidators'
 import { useLocalize } from '#/i18n/localization'
+import { usePlaceOfScreen } from '#/navigation/usePlaceOfScreen'
 import { CardField } from '#/platform/card/cardKit'
 import { useCheckoutFormFields } from '#/rooms/form/checkout'
 import { CustomText } from '#/ui/CustomText'
@@ -35,6 +36,7 @@ export function StripePaymentBlock({
   const form = useCheckoutFormFields()
   const countries = useCountriesQuery()
   const { creditCardData: cardVerdict } = validators
+  const placeOfScreen = usePlaceOfScreen()
 
   // The card goes with its field.
   const forgetCard = useEffectEvent(() => setCreditCardData(undefined))
@@ -76,6 +78,7 @@ export function StripePaymentBlock({
             borderColor: cardVerdict.hasError ? Colors.red : Colors.lightGrey,
           }}
           onChange={updateCreditCardData}
+          placeOfScreen={placeOfScreen}
         />
         {cardVerdict.hasError && <FormFieldError customMessage={cardVerdict.errorMessage} />}
       </View>

@@ -70,6 +70,7 @@ test('only the payment in front has a field, and the one below begins anew', asy
           placeholders={{ number, expiration: '', cvc: '' }}
           look={{} as CardFieldProps['look']}
           onChange={(isComplete) => onChange(number, isComplete)}
+          placeOfScreen={['below', 'above'].indexOf(number)}
         />
       ))}
     </>
@@ -83,6 +84,7 @@ test('only the payment in front has a field, and the one below begins anew', asy
   for (const [payments, inFront] of [
     [['below', 'above'], 'above'],
     [['below'], 'below'],
+    [['above'], 'above'],
   ] as const) {
     await screen.rerender(fieldsOf(...payments))
     await pass(400)
@@ -91,6 +93,12 @@ test('only the payment in front has a field, and the one below begins anew', asy
     expect(shown()).toEqual([inFront])
   }
   expect(onChange.mock.calls).toEqual([['below', false]])
+
+  // A page below can load late.
+  await screen.rerender(fieldsOf('below', 'above'))
+  await pass(500)
+  expect(shown()).toEqual(['above'])
+  expect(onChange).toHaveBeenCalledTimes(1)
 })
 
 const intent = { id: 'pi_1', status: 'RequiresCapture' }

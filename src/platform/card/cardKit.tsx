@@ -44,8 +44,14 @@ export function CardKit({ publishableKey, children, failure }: CardKitProps) {
   return outcome && failure(outcome, start)
 }
 
-/** Tells each field whether it is the one in front, which comes last. */
-const openFields: ((isInFront: boolean) => void)[] = []
+/** Tells each field whether it is the one in front, with the place of its screen. */
+const openFields = new Map<(isInFront: boolean) => void, number>()
+
+function findFieldInFront() {
+  const highest = Math.max(...openFields.values())
+  openFields.forEach((place, tell) => tell(place === highest))
+}
+
 /** So long the native side may take to let a field go, in milliseconds. */
 const timeToGo = 500
 let lastGone = 0
@@ -56,24 +62,23 @@ let lastGone = 0
  * open a second payment above this one: its field takes the place of this one, which then begins anew,
  * and empty.
  */
-export function CardField({ placeholders, look, onChange }: CardFieldProps) {
+export function CardField({ placeholders, look, onChange, placeOfScreen }: CardFieldProps) {
   const [isInFront, setIsInFront] = useState(false)
   const [isThere, setIsThere] = useState(false)
 
-  const place = useEffectEvent((isNowInFront: boolean) => {
+  const learn = useEffectEvent((isNowInFront: boolean) => {
     setIsInFront(isNowInFront)
-    if (!isNowInFront) onChange(false)
+    if (isInFront && !isNowInFront) onChange(false)
   })
   useEffect(() => {
-    const placeThis = (isNowInFront: boolean) => place(isNowInFront)
-    openFields.at(-1)?.(false)
-    openFields.push(placeThis)
-    placeThis(true)
+    const tell = (isNowInFront: boolean) => learn(isNowInFront)
+    openFields.set(tell, placeOfScreen)
+    findFieldInFront()
     return () => {
-      openFields.splice(openFields.indexOf(placeThis), 1)
-      openFields.at(-1)?.(true)
+      openFields.delete(tell)
+      findFieldInFront()
     }
-  }, [])
+  }, [placeOfScreen])
 
   useEffect(() => {
     if (!isInFront) return

@@ -22,6 +22,8 @@ export interface CardFieldProps {
     textErrorColor: string
   }
   onChange: (isComplete: boolean) => void
+  /** Of two open screens, the one above has the higher place. */
+  placeOfScreen: number
 }
 
 export interface BillingDetails {
