@@ -1,5 +1,5 @@
 import { createContext, memo, type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react'
-import { Modal, type ModalProps, StyleSheet, View } from 'react-native'
+import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native'
 import { useIsScreenInFront } from '#/navigation/useIsScreenInFront'
 import { takeBackPressForDialog } from '#/platform/backButton'
 import { useHeldView } from '#/platform/focus'
@@ -31,6 +31,9 @@ export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...mo
   const requestClose = useEffectEvent(() => onRequestClose?.())
   useEffect(() => (isOnView ? takeBackPressForDialog(() => requestClose()) : undefined), [isOnView])
 
+  // A browser's keys still press what fades, and need a place to return to.
+  const fadingProps = useHeldView(Platform.OS === 'web' && stage === 'going')
+
   const wasVisible = useRef(false)
   const tellOfEnd = useEffectEvent(() => onModalHide?.())
   const hasEnded = !isVisible && isInFront && !stage
@@ -55,7 +58,7 @@ export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...mo
       onDismiss={() => endTurn(dialog)}
     >
       <IsWithinDialog value>
-        <View {...useHeldView(stage === 'going')} collapsable={false} style={styles.content}>
+        <View {...fadingProps} style={styles.content}>
           <Content isKept={isLeaving}>{children}</Content>
           <ToastHost />
         </View>
