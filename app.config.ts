@@ -327,7 +327,8 @@ const collectedData = [
     types: ['DeviceID', 'ProductInteraction', 'SearchHistory'],
   },
   {
-    linkedToPerson: false,
+    // A report names the booking that has failed, and all reports from a device carry the same sign.
+    linkedToPerson: true,
     purposes: ['AppFunctionality'],
     types: ['CrashData', 'PerformanceData', 'OtherDiagnosticData'],
   },
@@ -380,11 +381,16 @@ const config: ExpoConfig = {
       CFBundleLocalizations: languages,
       // And only of those other apps whether they are installed.
       LSApplicationQueriesSchemes: ['comgooglemaps'],
-      // Only a page in a web view may want these. Apple asks for a reason as soon as a library could.
+      // Only a page in a web view may want these. Apple asks for a reason as soon as a library could, and
+      // iOS closes the app where one is missing.
       NSCameraUsageDescription:
         'Voyaro takes no pictures itself. A page for a payment or a flight may ask you for one, such as of a document.',
       NSPhotoLibraryUsageDescription:
         'Voyaro reads none of your pictures itself. A page for a payment or a flight may ask you to choose one, such as of a document.',
+      NSPhotoLibraryAddUsageDescription:
+        'Voyaro adds no pictures itself. You can keep one from a page for a payment or a flight, such as of a ticket.',
+      NSMicrophoneUsageDescription:
+        'Voyaro records no sound itself. A page for a payment or a flight may ask you for a video, such as of a document.',
     },
     // It encrypts nothing but its connections.
     config: { usesNonExemptEncryption: false },

@@ -11,6 +11,7 @@ import { contract } from './contract'
 import { openPage } from './pages/areas'
 import { type PageAnswer } from './pages/page'
 import { checkVariables, type Headers, readRequest } from './request'
+import { makeOffer } from './world/bookings/afterSale'
 import { dayOf } from './world/days'
 import { answerCard, type PaymentIntent } from './world/payments/cards'
 import { type PaymentFlow } from './world/payments/conditions'
@@ -43,6 +44,8 @@ export interface Backend extends Pick<World, 'endSession' | 'reopenSession'> {
   /** Opens an outside page; with a `form`, sends that to it. */
   openPage(address: string, form?: Record<string, string>): PageAnswer
   switchCampaign(isActive: boolean): void
+  /** Plays the house that was asked. Tells whether the inquiry is still open. */
+  makeOffer(bookingNumber: string): boolean
   /** Plays the card provider: with the outcome "accepted" the card pays. */
   answerCard(clientSecret: string, outcome?: unknown): PaymentIntent | undefined
   /** All payments since the start, the oldest first. */
@@ -70,6 +73,7 @@ export function createBackend({
     switchCampaign(isActive) {
       world.campaignIsActive = isActive
     },
+    makeOffer: (bookingNumber) => makeOffer(bookingNumber, world),
     answerCard: (clientSecret, outcome) => answerCard(world, clientSecret, outcome),
     ledger: () => world.till.payments.map(ledgerEntryOf),
     startMaintenance(flows) {

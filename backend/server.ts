@@ -66,6 +66,8 @@ async function answer(request: IncomingMessage, response: ServerResponse) {
       return changeSession(path, request.method, response)
     case 'campaign':
       return switchCampaign(request.method, response)
+    case 'offers':
+      return makeOffer(path, request.method, response)
     case 'cards':
       return serveCard(path, request, response, backend)
     case 'payments':
@@ -108,6 +110,11 @@ function switchCampaign(method: string | undefined, response: ServerResponse) {
   }
   backend.switchCampaign(method === 'PUT')
   response.writeHead(204).end()
+}
+
+function makeOffer(bookingNumber: string, method: string | undefined, response: ServerResponse) {
+  if (method !== 'PUT') return send(response, 405, 'text/plain', 'PUT makes an offer.')
+  response.writeHead(backend.makeOffer(bookingNumber) ? 204 : 404).end()
 }
 
 function send(response: ServerResponse, status: number, type: string, body: string | Buffer) {

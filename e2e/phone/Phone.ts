@@ -1,6 +1,7 @@
 import { type Script } from 'node:vm'
 import { setTimeout as wait } from 'node:timers/promises'
 import app, { readBuildSettings } from '../../app.config'
+import { Clock } from './clock'
 import { CardKit } from './device/cardKit'
 import { globals } from './device/globals'
 import { findTrap } from './device/traps'
@@ -14,6 +15,12 @@ type Name = string | RegExp
 
 /** Other checks may run beside the walks and take the machine's time. */
 const patience = 45_000
+
+/** How long iOS lets an app run on in the background. */
+const timeToSuspend = 5000
+
+/** An Android phone that nobody uses sleeps after a while, and its timers do not count that time. */
+const timeToSleep = 60_000
 
 /**
  * A phone with the app on it. The app's code is what a phone would run; the system, the native halves of
@@ -31,7 +38,10 @@ export class Phone {
   isLeft = false
   /** Builds for developers may lack it. */
   mapsKey: string | undefined = 'a key'
+  /** How each request that is open fails. */
+  readonly openRequests = new Set<(reason: string) => void>()
 
+  private clock = new Clock()
   private held?: { text: string; released: Promise<void> }
   private engine!: Engine
   private views!: Views
@@ -45,13 +55,14 @@ export class Phone {
   ) {}
 
   start() {
-    const engine = (this.engine = new Engine(this.noteFault))
+    const engine = (this.engine = new Engine(this.clock, this.noteFault))
     const views = (this.views = new Views(engine, this.platform, (view) => {
       const trap = findTrap(view, this)
       if (trap) this.crash(trap)
     }))
     this.cardKit.hasKey = false
     this.isLeft = false
+    this.clock.resumeTimers()
 
     const settings = readBuildSettings({
       API_URL: `${this.backend}/graphql`,
@@ -71,6 +82,45 @@ export class Phone {
   restart() {
     this.stop()
     this.start()
+  }
+
+  /** The person goes to another app, or puts the phone away. */
+  async leave() {
+    if (this.platform === 'android') this.clock.pauseTimers()
+    else {
+      this.tellState('inactive')
+      await wait(300)
+    }
+    this.tellState('background')
+  }
+
+  /**
+   * So many milliseconds later. All but the first seconds pass at once: iOS has suspended the app by
+   * then, while on Android what the network answers still reaches it.
+   */
+  async comeBack(time: number) {
+    await wait(Math.min(time, timeToSuspend))
+    const rest = Math.max(0, time - timeToSuspend)
+    if (this.platform === 'android') this.clock.skip(rest, Math.min(rest, timeToSleep))
+    else if (rest) await this.suspend(rest)
+    this.tellState('active')
+    this.clock.resumeTimers()
+  }
+
+  private async suspend(time: number) {
+    this.clock.pauseTimers()
+    this.clock.skip(time)
+    for (const fail of this.openRequests) fail('The network connection was lost.')
+    this.openRequests.clear()
+    // What was due comes before the app is told that it is in front.
+    this.clock.resumeTimers()
+    await wait(100)
+  }
+
+  private tellState(state: 'active' | 'background' | 'inactive') {
+    this.engine.callModule('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', {
+      app_state: state,
+    })
   }
 
   crash(reason: string) {
@@ -144,6 +194,10 @@ export class Phone {
     const field = await this.findField(name)
     this.views.tell(field, 'topFocus')
     this.views.tell(field, 'topChange', { text, eventCount: ++this.typed })
+  }
+
+  async textIn(name: Name) {
+    return (await this.findField(name)).props.text
   }
 
   /** What the app asks the system to fill into the field of this name. */

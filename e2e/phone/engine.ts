@@ -1,4 +1,5 @@
 import { createContext, runInContext, type Script } from 'node:vm'
+import { type Clock } from './clock'
 
 /** V8 has these, the phones' engine has not, or not on each phone. */
 const notOnPhones = {
@@ -18,6 +19,16 @@ const notOnPhones = {
   'String.prototype': 'isWellFormed toWellFormed',
 }
 
+/** Gives the app the phone's time. */
+const clockSetting = `(now) => {
+  Date = class extends Date {
+    static now = now
+    constructor(...parts) {
+      super(...(parts.length ? parts : [now()]))
+    }
+  }
+}`
+
 type Call = (...values: never[]) => unknown
 type Module = Record<string, Call>
 
@@ -28,26 +39,28 @@ type Module = Record<string, Call>
 export class Engine {
   private context = createContext({})
   private modules = new Map<string, () => Module>()
-  private timers = new Map<number, NodeJS.Timeout>()
-  private lastTimer = 0
   private isRunning = true
 
   readonly global: Record<string, unknown> = runInContext('globalThis', this.context)
 
-  constructor(private onException: (error: unknown) => void) {
+  constructor(
+    private clock: Clock,
+    private onException: (error: unknown) => void,
+  ) {
+    runInContext(clockSetting, this.context)(clock.now)
     for (const [owner, names] of Object.entries(notOnPhones)) {
       for (const name of names.split(' ')) delete runInContext(owner, this.context)[name]
     }
     Object.assign(this.global, {
-      setTimeout: (callback: Call, delay: number, ...values: never[]) =>
-        this.keep(setTimeout, callback, delay, values),
-      setInterval: (callback: Call, delay: number, ...values: never[]) =>
-        this.keep(setInterval, callback, delay, values),
+      setTimeout: (callback: Call, delay?: number, ...values: never[]) =>
+        clock.startTimer(() => this.call(callback, ...values), delay),
+      setInterval: (callback: Call, delay?: number, ...values: never[]) =>
+        clock.startTimer(() => this.call(callback, ...values), delay, true),
       requestAnimationFrame: (callback: Call) =>
-        this.keep(setTimeout, () => callback(performance.now() as never), 16),
-      clearTimeout: (id: number) => this.drop(id),
-      clearInterval: (id: number) => this.drop(id),
-      cancelAnimationFrame: (id: number) => this.drop(id),
+        clock.startTimer(() => this.call(callback, performance.now() as never), 16),
+      clearTimeout: (id: number) => clock.stopTimer(id),
+      clearInterval: (id: number) => clock.stopTimer(id),
+      cancelAnimationFrame: (id: number) => clock.stopTimer(id),
       TextEncoder,
       btoa,
       atob,
@@ -89,25 +102,16 @@ export class Engine {
     setTimeout(() => this.call(callback, ...values), 5)
   }
 
+  /** Calls it once the phone draws again, which Android does only while the app is in front. */
+  callInFrame<Values extends unknown[]>(
+    callback: (...values: Values) => unknown,
+    ...values: Values
+  ) {
+    this.clock.startTimer(() => this.call(callback, ...values), 5)
+  }
+
   stop() {
     this.isRunning = false
-    for (const timer of this.timers.values()) clearTimeout(timer)
-  }
-
-  private keep(
-    start: typeof setTimeout | typeof setInterval,
-    callback: Call,
-    delay = 0,
-    values: never[] = [],
-  ) {
-    const id = ++this.lastTimer
-    const timer = start(() => this.call(callback, ...values), delay)
-    this.timers.set(id, timer)
-    return id
-  }
-
-  private drop(id: number) {
-    clearTimeout(this.timers.get(id))
-    this.timers.delete(id)
+    this.clock.stopTimers()
   }
 }

@@ -30,6 +30,24 @@ test('the word on an earlier payment that a link has covered is given at the nex
   expect(await backend.ledger()).toMatchObject([{ state: 'BOOKING_NUMBER_GENERATED' }])
 })
 
+test('a booking that was made while the person was away is told of after the system has ended the app', async ({
+  phone,
+}) => {
+  await walkToPayment(phone)
+  await payByCard(phone)
+  await phone.sees('We are completing your booking')
+  // The first answer is that it takes longer, and the next question follows after two seconds.
+  await wait(500)
+  const answer = phone.holdAnswer('GetPaymentStatusQuery')
+  await wait(2500)
+  await phone.leave()
+  answer()
+  await wait(1000)
+
+  phone.restart()
+  await phone.sees('Your earlier payment went through')
+})
+
 async function payForRoom(phone: Phone) {
   await bookRoom(phone)
   await phone.press('Proceed to payment')

@@ -104,7 +104,7 @@ export class Views {
     completeRoot: (_root: number, roots: View[]) => {
       this.roots = roots
       this.lastDrawing = Date.now()
-      this.engine.callSoon(() => this.settle())
+      this.engine.callInFrame(() => this.settle())
     },
     dispatchCommand: (view: View, command: string, values: unknown[]) => {
       const region = regionAfter(command, values)

@@ -76,6 +76,24 @@ test.each([
   expect(looks).toHaveBeenCalledTimes(looksTaken)
 })
 
+test.each([
+  ['without an outage', 0, false, [0, 3, 9]],
+  ['after an outage', 7, false, [0, 3, 9, 21, 45, 75, 105, 135, 138, 144]],
+  ['by login', 7, true, [0, 3, 9]],
+])('%s it is looked up at certain seconds', async (_, unanswered, looksByLogin, seconds) => {
+  const { looks } = await open(lost, () => (unanswered-- > 0 ? lost() : nothing()), looksByLogin)
+  const times: number[] = []
+  const look = looks.getMockImplementation()
+  looks.mockImplementation(() => {
+    times.push(Date.now())
+    return look!()
+  })
+  await press()
+  await wait(600_000)
+  expect(times.map((time) => (time - times[0]!) / 1000)).toEqual(seconds)
+  screen.getByText('Send')
+})
+
 test('the word on a former order does not stand over the next one', async () => {
   await open(found)
   await act(async () => Toast.showError('Something went wrong.', ''))
@@ -111,6 +129,19 @@ test('without a connection nothing is sent that could be lost', async () => {
   await press()
   await wait(0)
   expect(outcomes).toEqual(['refused'])
+  expect(sent).not.toHaveBeenCalled()
+})
+
+test('nothing is sent for somebody else who has logged in while the connection was checked', async () => {
+  const { outcomes, sent } = await open(async () => 'done', found)
+  const { fetch } = global
+  global.fetch = (...request) => {
+    setToken('session-of-ben')
+    return fetch(...request)
+  }
+  await press()
+  await wait(0)
+  expect(outcomes).toEqual([])
   expect(sent).not.toHaveBeenCalled()
 })
 

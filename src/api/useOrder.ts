@@ -72,7 +72,7 @@ export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
     if (onTheirWay().has(key)) return
     onTheirWay(new Set(onTheirWay()).add(key))
     const releaseDrafts = keepSent(route, subject !== undefined)
-    let isLost = false
+    let hasFailed = false
     // What became of the former order is no word on this one.
     Toast.hide()
     const sender = await getToken()
@@ -80,8 +80,8 @@ export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
       (!sender && !order.endsInFront) || sender === (await getToken())
 
     const fail = async (error: unknown, context: string) => {
+      hasFailed = true
       if (!(await isStillSender())) return
-      isLost = findPlace() === 'closed'
       const message = error instanceof Error ? error.message : String(error)
       reportError((order.secrets ?? []).reduce(leaveOut, message), context)
       if (order.onFailure && navigation.isFocused()) order.onFailure()
@@ -100,7 +100,7 @@ export function useOrder(subject?: string, { leavesPageFree = false } = {}) {
         finish(answer).catch((error) => fail(error, order.answerContext ?? order.context)),
       (error) => fail(error, order.context),
     )
-    releaseDrafts(isLost)
+    releaseDrafts(hasFailed)
     const others = new Set(onTheirWay())
     others.delete(key)
     onTheirWay(others)
@@ -117,6 +117,8 @@ async function carryOut<Answer>(
 ): Promise<Answer> {
   // What could become unknown is not sent into the void.
   if (lookUp && !(await checkConnectivity())) throw new Error('No connection')
+  // It would be carried out for whoever has logged in meanwhile.
+  if (!(await isStillSender())) throw new Error('The sender has logged out')
   try {
     const answer = await run()
     if (answer === undefined) throw new Error('Empty data')
@@ -130,32 +132,38 @@ async function carryOut<Answer>(
   }
 }
 
-/** The backend may still be at work on it: that nothing has changed is believed the third time. */
+/**
+ * The backend may still be at work on it: that nothing has changed is believed the third time. Each look
+ * that fails doubles the pause, and an answer ends that: nobody is held for long after an outage.
+ */
 async function findOut<Answer>(
   lookUp: () => Promise<Answer | undefined>,
   isStillSender: () => Promise<boolean>,
   looksByLogin = false,
 ) {
   let looks = 0
-  let pause = 3000
+  let pause = 0
   while (await isStillSender()) {
     const answer = await lookUp().then(
       (answer) => {
-        looks++
+        pause = ++looks * shortestPause
         return answer
       },
       () => {
         if (looksByLogin) looks++
+        pause = Math.min(2 * pause || shortestPause, longestPause)
         return undefined
       },
     )
     if (answer !== undefined || looks === 3) return answer
     await new Promise((resolve) => setTimeout(resolve, pause))
-    pause = Math.min(2 * pause, 300_000)
     await untilConnected()
   }
   return undefined
 }
+
+const shortestPause = 3000
+const longestPause = 30_000
 
 function leaveOut(message: string, secret: string) {
   const quoted = JSON.stringify(secret).slice(1, -1)

@@ -19,7 +19,7 @@ import * as Analytics from '#/reporting/analytics'
 import { reportError } from '#/reporting/reportError'
 import { keepDatesAhead } from '#/search/searchFilters'
 import { rescueDrafts } from '#/session/drafts'
-import { restoreToken, setToken } from '#/session/storageItems'
+import { mayHoldToken, restoreToken, setToken } from '#/session/storageItems'
 import { useUser } from '#/session/userSession'
 import { Colors } from '#/ui/theme'
 import { ToastHost } from '#/ui/notices/ToastHost'
@@ -57,7 +57,8 @@ export function Main() {
       hasExpired.current = true
       if (isOutcomeOpen()) setIsPaymentCutOff(true)
       rescueDrafts()
-      setToken()
+      // A request without a token was refused, which says nothing of one that the device withholds.
+      if (!mayHoldToken()) setToken()
       dispatch({ type: 'SessionExpired' })
       // A new navigator leads to the login.
       setNavigatorNumber((number) => number + 1)
@@ -112,7 +113,7 @@ async function connectBackend(
   ])
   const cache = new AppCache()
   const persistedCache = persistCache(cache, storage)
-  persistedCache.belongTo(token)
+  if (!mayHoldToken()) persistedCache.belongTo(token)
   const transport = new HttpLink({ uri: config.API_URL, includeExtensions: false })
   return { client: createClient({ cache, transport, onRefusal }), persistedCache }
 }

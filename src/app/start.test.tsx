@@ -1,6 +1,7 @@
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { act, render, screen, userEvent } from '@testing-library/react-native'
+import * as SecureStore from 'expo-secure-store'
 import { GraphQLError } from 'graphql'
 import { createNetwork } from '../../testing/network'
 import { config } from '#/config'
@@ -168,6 +169,32 @@ test('bookings are kept for reading offline, until the session ends', async () =
   await wait(21_000)
   await screen.findByTestId('LoginOrRegisterScreen.container')
   expect(await storedBookings()).toEqual([])
+})
+
+test('while the device withholds the session, the bookings stay unseen, and come back with it', async () => {
+  const storedBookings = async () =>
+    (await AsyncStorage.getAllKeys()).filter((key) => key.includes('booking('))
+  await start({ skipOnboarding: '1', token: 'session-of-anna' })
+  await wait(8000)
+  await screen.unmount()
+
+  const withheld = jest.spyOn(SecureStore, 'getItemAsync').mockRejectedValue(new Error('busy'))
+  // What is refused now is no request of the session that the device holds.
+  const errors = [new GraphQLError('no', { extensions: { code: 'NOT_AUTHORIZED' } })]
+  const { execute } = network.backend
+  network.backend.execute = async (operation) =>
+    String(operation.query).includes('nativeAppVersion') ? execute(operation) : { errors }
+  await start()
+  await wait(5000)
+  screen.getByTestId('LoginOrRegisterScreen.container')
+  expect(await storedBookings()).toHaveLength(27)
+  await screen.unmount()
+
+  withheld.mockRestore()
+  network.isUp = false
+  await start()
+  await wait(3600)
+  expect(screen.getAllByTestId('BookingsListItem.viewDetailsButton')).not.toEqual([])
 })
 
 test('what one user has printed is gone before the next one can log in', async () => {

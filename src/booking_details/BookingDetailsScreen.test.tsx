@@ -15,7 +15,7 @@ async function show(bookingNumber: string, token = ofAnna.token) {
   return shown
 }
 
-/** Longer than the second that an order about an inquiry waits. */
+/** Longer than a lost order is looked up for. */
 const patiently = { timeout: 15_000 }
 jest.setTimeout(30_000)
 
@@ -98,6 +98,46 @@ describe('an inquiry', () => {
     expect(ordersSent(network)).toHaveLength(1)
   })
 
+  test('that has become a booking meanwhile is not cancelled', async () => {
+    const { network } = await show(ofDora.waitingForHotel, ofDora.token)
+    network.backend.makeOffer(ofDora.waitingForHotel)
+    await network.backend.execute({
+      query: `mutation { user { auth { finishAnfrage(
+        bookingNumber: "${ofDora.waitingForHotel}", approve: true
+      ) { status } } } }`,
+      headers: { Authorization: `Bearer ${ofDora.token}` },
+    })
+    await userEvent.press(screen.getByText('Cancel request'))
+    await userEvent.press(screen.getByText('Yes'))
+    expect(await screen.findByText('The offer has changed.', {}, patiently)).toBeOnTheScreen()
+    expect(screen.getByText('Your booking is confirmed')).toBeOnTheScreen()
+    expect(screen.getByText('Your booking details')).toBeOnTheScreen()
+    expect(ordersSent(network)).toEqual([])
+  })
+
+  test.each([
+    ['Accept offer', 'Yes, data is confirmed', /^Payment reference/],
+    ['Reject offer', 'Yes', 'Cancelled inquiry'],
+  ])('%s: a price that has changed is shown first', async (action, yes, outcome) => {
+    const { network } = await show(ofDora.offer, ofDora.token)
+    const decide = async () => {
+      await userEvent.press(screen.getByText(action))
+      await userEvent.press(screen.getByText(yes))
+    }
+    const readTotal = () => screen.getAllByText(/^€/)[0]!.props.children
+    const before = readTotal()
+    network.backend.makeOffer(ofDora.offer)
+    await decide()
+    expect(await screen.findByText('The offer has changed.', {}, patiently)).toBeOnTheScreen()
+    expect(readTotal()).not.toBe(before)
+    expect(screen.getByText(/^Your offer for Villa Carnowen .*€/)).toHaveTextContent(readTotal(), {
+      exact: false,
+    })
+    expect(ordersSent(network)).toEqual([])
+    await decide()
+    expect(await screen.findByText(outcome, {}, patiently)).toBeOnTheScreen()
+  })
+
   test('tells of a failure and offers its actions again', async () => {
     const { network } = await show(ofDora.offer, ofDora.token)
     const { execute } = network.backend
@@ -129,8 +169,10 @@ describe('an inquiry', () => {
   test('is told as accepted, and not offered again, when it cannot be fetched anew', async () => {
     const { network } = await show(ofDora.offer, ofDora.token)
     const { execute } = network.backend
-    network.backend.execute = async (operation) =>
-      String(operation.query).startsWith('mutation') ? execute(operation) : { data: null }
+    network.backend.execute = (operation) => {
+      if (ordersSent(network).length) network.backend.execute = async () => ({ data: null })
+      return execute(operation)
+    }
     await userEvent.press(screen.getByText('Accept offer'))
     await userEvent.press(screen.getByText('Yes, data is confirmed'))
     expect(await screen.findByText('Try again', {}, patiently)).toBeOnTheScreen()

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 import { authRecordId } from '#/api/client/appCache'
 import { type ResultOf } from '#/api/graphql'
+import { RefusedOrder } from '#/api/useOrder'
 import { BookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
 import type { ListedBooking } from '#/bookings/GetUserBookingsQuery'
 import { refreshCache } from '#/bookings/refreshCache'
@@ -14,6 +15,15 @@ export async function fetchBooking(client: ApolloClient, bookingNumber: string) 
     context: { askAnew: true },
   })
   return data?.user.auth.booking
+}
+
+/** Before an order on it, as the page that shows it may be outdated. A failure ends the order unsent. */
+export async function fetchBeforeOrder(client: ApolloClient, bookingNumber: string) {
+  const booking = await fetchBooking(client, bookingNumber).catch((error: Error) => {
+    throw new RefusedOrder(error.message)
+  })
+  if (!booking) throw new RefusedOrder('Empty booking')
+  return booking
 }
 
 /**

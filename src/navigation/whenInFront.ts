@@ -1,13 +1,20 @@
 import { type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { followAppState, isAppInFront } from '#/platform/appState'
 
-/** Acts at once, or when the pages above the screen have closed. Never, if it closes with them. */
+/**
+ * Acts at once, or when the pages above the screen have closed and the person is back in the app. Never,
+ * if the screen closes before.
+ */
 export function whenInFront(
   navigation: Pick<NavigationProp<ParamListBase>, 'addListener' | 'isFocused'>,
   act: () => void,
 ) {
-  if (navigation.isFocused()) return act()
-  const stopWaiting = navigation.addListener('focus', () => {
+  if (navigation.isFocused() && isAppInFront()) return act()
+  const lookAgain = () => {
     stopWaiting()
-    act()
-  })
+    whenInFront(navigation, act)
+  }
+  const stopWaiting = navigation.isFocused()
+    ? followAppState(lookAgain)
+    : navigation.addListener('focus', lookAgain)
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { AccessibilityInfo } from 'react-native'
 import { GraphQLError } from 'graphql'
 import * as schema from '../../backend/schema'
+import { comeBack, leaveApp } from '../../testing/appState'
 import { customerOf, hotelWith, laterStayOf } from '../../testing/checkout'
 import { holdAnswers, type Network } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
@@ -73,6 +74,8 @@ async function open(
       waitFor(() => expect(app.getRoute()?.name).toBe('HostedPayment'), patience),
   }
 }
+
+type App = Awaited<ReturnType<typeof open>>
 
 const button = () => screen.getByTestId('CheckoutDetailsPaymentScreen.completeButton')
 const isReady = () => waitFor(() => expect(button()).toBeEnabled(), patience)
@@ -379,7 +382,7 @@ describe('an earlier payment', () => {
 
 describe('a card', () => {
   test.each([
-    ['declined', '/cards/', []],
+    ['declined', '/cards/', undefined],
     ['not charged', 'CreateStripeCheckout', [{ qzPaymentId: 7_000_000_001 }]],
   ])('that is %s after its screen has gone counts as such', async (_, awaited, kept) => {
     await open('anna', supplierHotel)
@@ -393,21 +396,31 @@ describe('a card', () => {
     expect(unsettledPayments()).toEqual({ 'anna@voyaro.example': kept })
   })
 
-  test('is charged only while its own payment is in front', async () => {
+  test.each<[string, (app: App) => Promise<void>, (app: App) => Promise<void>]>([
+    ['its own payment', (app) => app.cover('HotelDetails'), (app) => app.goBack()],
+    ['the app', leaveApp, () => comeBack()],
+  ])('is charged only while %s is in front', async (_, leave, goBack) => {
     const app = await open('anna', supplierHotel)
     await enterCard()
     const answer = holdAnswer('CreateStripeCheckout')
     await complete()
-    await app.cover('HotelDetails')
+    await leave(app)
     await answer.deliver()
     await pass(3000)
     expect(app.ledger()).toMatchObject([{ state: 'open' }])
-    await app.goBack()
+    await goBack(app)
     await app.reachesHostedPayment()
     expect(app.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
   })
 
-  test('that is declined below the page of a link is told of there', async () => {
+  test.each([
+    ['is declined', 'RequiresPaymentMethod', 'Your booking has not been sent'],
+    ['its bank may still agree to', 'RequiresAction', 'Your booking may have been made'],
+  ])('that %s below the page of a link is told of there', async (_, status, news) => {
+    const { confirmCardPayment } = cardKit
+    jest
+      .spyOn(cardKit, 'confirmCardPayment')
+      .mockImplementation(async (...card) => ({ ...(await confirmCardPayment(...card)), status }))
     const app = await open('anna', supplierHotel)
     await enterCard('4000000000000002')
     const answer = holdAnswer('/cards/')
@@ -415,7 +428,7 @@ describe('a card', () => {
     await pass(1000)
     await app.cover('HotelDetails')
     await answer.deliver()
-    await see('Your booking has not been sent')
+    await see(news)
     await app.goBack()
     await see('Credit card info is invalid or it was declined.')
   })

@@ -1,5 +1,5 @@
-import { useRoute } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useIsFocused, useRoute } from '@react-navigation/native'
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
 
 /** Tells one form of one person from all others. Never for a form with a password. */
 export interface DraftName {
@@ -11,105 +11,171 @@ export interface DraftName {
   owner?: string
 }
 
-// In memory only: nothing of it reaches the device's storage.
-const edited = new Set<Draft>()
-const sent = new Set<SentDraft>()
-const rescued = new Map<string, unknown>()
-const untouchedForms = new Set<{ key: string; fill: (values: unknown) => void }>()
+/** What stands in a form. */
+interface Entries<Values> {
+  /** Before the person has changed anything. */
+  start: Values
+  read: () => Values
+  /** Puts in what was changed before. It `isRestored`, unless its order is still on its way. */
+  fill: (changes: Partial<Values>, isRestored: boolean) => void
+  /** Whether its order has gone through, if that is none of `useOrder`. */
+  isDone?: () => boolean
+}
 
-interface Draft {
+interface OpenForm extends Required<Entries<object>> {
   key: string
   /** The key of the route that shows the form. */
   route: string
-  readValues: () => unknown
+}
+
+interface Draft {
+  key: string
+  changes: object
+  /** Whether its own order has gone through, which can be learnt long after its form has closed. */
+  isDone: () => boolean
 }
 
 interface SentDraft extends Draft {
   /** Nobody can send this form again meanwhile. */
   isHeld: boolean
+  /** Where it was sent from, or the form that was opened since then and shows it. */
+  form: OpenForm
 }
+
+// In memory only: nothing of it reaches the device's storage.
+const openForms = new Set<OpenForm>()
+const sent = new Set<SentDraft>()
+/** What waits for its form to be opened again, the newest last. */
+let kept: Draft[] = []
 
 const keyOf = ({ owner = '', form }: DraftName) => JSON.stringify([owner, form])
 
 /**
- * The state of a form that outlasts a session which the server ends, and an order that fails after its
- * screen was closed: when the same person opens the form again, it starts with what was typed. Leaving it
- * in any other way discards that. Without a name it is plain state.
+ * The state of a form. Only who leaves the form gives up what they have typed. If it closes below another
+ * page or with the session, or its order fails after it was closed, it starts with that when the same
+ * person opens it again. Without a name it is plain state.
  */
-export function useDraft<Values>(initialValues: Values, name?: DraftName) {
+export function useDraft<Values extends object>(initialValues: Values, name?: DraftName) {
+  const [start] = useState(initialValues)
+  const [values, setValues] = useState(start)
+  const [isRestored, setIsRestored] = useState(false)
+  useKeptEntries(name, {
+    start,
+    read: () => values,
+    fill(changes, isRestored) {
+      setValues({ ...start, ...changes })
+      setIsRestored(isRestored)
+    },
+  })
+  return { values, setValues, isRestored, changes: changesSince(start, values) }
+}
+
+/** The same for a form whose values live outside its screen. */
+export function useKeptEntries<Values extends object>(
+  name: DraftName | undefined,
+  entries: Entries<Values>,
+) {
   const key = name && keyOf(name)
   const { key: route } = useRoute()
-  const [untouched] = useState(initialValues)
-  const [found] = useState(() => (key ? (rescued.get(key) as Values | undefined) : undefined))
-  const [values, setValues] = useState(() => found ?? findHeld<Values>(key) ?? untouched)
-  const [isRestored, setIsRestored] = useState(found !== undefined)
+  const isFocused = useIsFocused()
+  const newest = useEffectEvent(() => ({ ...entries, isFocused }))
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!key) return
-    if (values === untouched) {
-      const fill = (lost: unknown) => {
-        setValues(lost as Values)
-        setIsRestored(true)
-      }
-      return enter(untouchedForms, { key, fill })
+    const { start, isDone = () => false } = newest()
+    const form: OpenForm = {
+      key,
+      route,
+      start,
+      read: () => newest().read(),
+      fill: (changes, isRestored) => newest().fill(changes, isRestored),
+      isDone,
     }
-    if (values === found) rescued.delete(key)
-    return enter(edited, { key, route, readValues: () => values })
-  }, [key, route, values, untouched, found])
-
-  return { values, setValues, isRestored }
+    open(form)
+    // A page closes as it was last drawn: nobody leaves one that lies below another.
+    return () => close(form, newest().isFocused)
+  }, [key, route])
 }
 
-/** The same for a form whose values live outside its screen. `found` is what was typed, if anything. */
-export function openDraft<Values>(name: DraftName, route: string, readValues: () => Values) {
-  const key = keyOf(name)
-  const found = rescued.get(key) as Values | undefined
-  rescued.delete(key)
-  return { found, close: enter(edited, { key, route, readValues }) }
+/** What was changed, and not changed back. */
+function changesSince<Values extends object>(start: Values, values: Values) {
+  const isChanged = ([name, value]: [string, unknown]) => value !== start[name as keyof Values]
+  return Object.fromEntries(Object.entries(values).filter(isChanged)) as Partial<Values>
 }
 
-/** A form that waits for what was sent from it before shows that, and nothing that would not count. */
-const findHeld = <Values>(key?: string) =>
-  [...sent].find((draft) => draft.isHeld && draft.key === key)?.readValues() as Values | undefined
+const changesIn = ({ start, read }: OpenForm) => changesSince(start, read())
+const isTouched = (form: OpenForm) => Object.keys(changesIn(form)).length > 0
 
-/** A form can lie open twice, as when a link has opened its hotel above it. */
-function enter<Form>(forms: Set<Form>, form: Form) {
-  forms.add(form)
-  return () => void forms.delete(form)
+function open(form: OpenForm) {
+  const found = kept.findLast(({ key, isDone }) => key === form.key && !isDone())
+  const held = [...sent].find(
+    (draft) => draft.isHeld && draft.key === form.key && !openForms.has(draft.form),
+  )
+  forget(form.key)
+  openForms.add(form)
+  if (found) {
+    // An order of the former form can still turn out to have gone through.
+    const { isDone } = form
+    form.isDone = () => isDone() || found.isDone()
+    form.fill(found.changes, true)
+  } else if (held) {
+    held.form = form
+    form.fill(held.changes, false)
+  }
 }
+
+function close(form: OpenForm, isLeft: boolean) {
+  const isOnItsWay = [...sent].some((draft) => draft.form === form)
+  if (!openForms.delete(form) || isLeft || isOnItsWay || !isTouched(form)) return
+  kept.push({ key: form.key, changes: changesIn(form), isDone: form.isDone })
+}
+
+const forget = (key: string) => (kept = kept.filter((draft) => draft.key !== key))
 
 /**
- * Keeps what a screen sends until the result is called, as the screen can close before. What is lost by
+ * Keeps what a screen sends until the result is called, as the screen can close before. What has failed
  * then goes back into its form, at once where that was opened anew and is still untouched.
  */
 export function keepSent(route: string, isHeld = false) {
-  const drafts = [...edited]
-    .filter((draft) => draft.route === route)
-    .map((draft) => ({ ...draft, isHeld }))
+  let isDone = false
+  const drafts = [...openForms]
+    .filter((form) => form.route === route && isTouched(form))
+    .map((form) => ({
+      key: form.key,
+      changes: changesIn(form),
+      isDone: () => isDone,
+      isHeld,
+      form,
+    }))
   for (const draft of drafts) {
     sent.add(draft)
     // Who sends the form again has given up what was lost before.
-    rescued.delete(draft.key)
+    forget(draft.key)
   }
-  return (isLost: boolean) => {
+  return (hasFailed: boolean) => {
+    isDone = !hasFailed
     for (const draft of drafts) {
-      const values = draft.readValues()
-      // A form that was opened meanwhile, and held as well, shows them already.
-      const isOnView = ({ key, readValues }: Draft) => key === draft.key && readValues() === values
-      if (!sent.delete(draft) || !isLost || (isHeld && [...edited].some(isOnView))) continue
-      const form = [...untouchedForms].find(({ key }) => key === draft.key)
-      if (form) form.fill(values)
-      else rescued.set(draft.key, values)
+      const { key, changes, form } = draft
+      // What is entered from now on is for another order.
+      if (isDone) form.start = form.read()
+      if (!sent.delete(draft) || isDone || openForms.has(form)) continue
+      const untouched = [...openForms].find((form) => form.key === key && !isTouched(form))
+      if (untouched) untouched.fill(changes, true)
+      else kept.push(draft)
     }
   }
 }
 
 /** To be called before the screens of an ended session close. */
 export function rescueDrafts() {
-  for (const { key, readValues } of [...sent, ...edited]) rescued.set(key, readValues())
+  for (const form of openForms) close(form, false)
+  kept.push(...sent)
+  sent.clear()
 }
 
+/** What the screens still show of somebody who logs out is not kept either. */
 export function forgetDrafts() {
+  kept = []
   sent.clear()
-  rescued.clear()
+  openForms.clear()
 }

@@ -1,3 +1,4 @@
+import * as SecureStore from 'expo-secure-store'
 import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { secureStore } from '#/platform/storage/secureStore'
 import { reportError } from '#/reporting/reportError'
@@ -132,6 +133,15 @@ describe('the session token', () => {
     expect(await StorageItems.restoreToken()).toBeUndefined()
   })
 
+  it.each(['setItemAsync', 'getItemAsync'] as const)(
+    'is kept when a busy device refuses once (%s)',
+    async (operation) => {
+      jest.spyOn(SecureStore, operation).mockRejectedValueOnce(new Error('busy'))
+      StorageItems.setToken('secret')
+      expect(await StorageItems.restoreToken()).toBe('secret')
+    },
+  )
+
   it('stays that of this run when another tab logs somebody else in', async () => {
     StorageItems.setToken('anna')
     expect(await StorageItems.restoreToken()).toBe('anna')
@@ -141,6 +151,14 @@ describe('the session token', () => {
 
   it('of a deleted installation does not sign in the next one', async () => {
     await secureStore.set('token', 'of the last user')
+    expect(await StorageItems.restoreToken()).toBeUndefined()
+  })
+
+  it('is not that of a former user when the device refuses the next one', async () => {
+    StorageItems.setToken('anna')
+    await StorageItems.restoreToken()
+    jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('refused'))
+    StorageItems.setToken('ben')
     expect(await StorageItems.restoreToken()).toBeUndefined()
   })
 

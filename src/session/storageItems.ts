@@ -1,4 +1,5 @@
 import { keyValueStore } from '#/platform/storage/keyValueStore'
+import { patiently } from '#/platform/storage/patiently'
 import { reportError } from '#/reporting/reportError'
 import {
   isUsableToken,
@@ -24,12 +25,21 @@ export function setSkipOnboarding(flag: boolean) {
  * and in a browser another tab may have logged in somebody else.
  */
 let presentToken: string | undefined
+let isTokenWithheld = false
 
 /** To be called when the app starts. */
 export async function restoreToken() {
-  presentToken = await inTurn('token', readSessionToken)
+  const found = await inTurn('token', async () => ({ token: await readSessionToken() }))
+  isTokenWithheld = !found
+  presentToken = found?.token
   return presentToken
 }
+
+/**
+ * The device has refused to say whether it holds a token. Nobody is logged in then, but nobody has logged
+ * out either: what belongs to the last user stays for the next start.
+ */
+export const mayHoldToken = () => isTokenWithheld
 
 export async function getToken() {
   return presentToken
@@ -38,7 +48,17 @@ export async function getToken() {
 /** Without a token, the stored one is removed. */
 export function setToken(token?: string) {
   presentToken = isUsableToken(token) ? token : undefined
-  void inTurn('token', () => (token ? writeSessionToken(token) : removeSessionToken()))
+  isTokenWithheld = false
+  void inTurn('token', async () => {
+    if (!token) return patiently(removeSessionToken)
+    try {
+      await patiently(() => writeSessionToken(token))
+    } catch (error) {
+      // That of a former session must not come back.
+      await removeSessionToken()
+      throw error
+    }
+  })
 }
 
 export async function getLanguage() {
@@ -82,7 +102,9 @@ function getText(key: Key) {
 
 function setText(key: Key, text: string | undefined, onStored?: () => void) {
   void inTurn(key, async () => {
-    await (text === undefined ? keyValueStore.remove(key) : keyValueStore.set(key, text))
+    await patiently(() =>
+      text === undefined ? keyValueStore.remove(key) : keyValueStore.set(key, text),
+    )
     onStored?.()
   })
 }

@@ -31,6 +31,16 @@ function giveBackBalances(booking: Booking, { till, today }: World) {
   }
 }
 
+/** The house answers an inquiry, or changes its offer: each time it asks for a tenth more. */
+export function makeOffer(bookingNumber: string, { users, bookingsOf }: World) {
+  const booking = users.flatMap(bookingsOf).find(({ number }) => number === bookingNumber)
+  const subject = booking?.subject
+  if (subject?.kind !== 'club' || !subject.inquiry?.startsWith('WAITING')) return false
+  subject.inquiry = 'WAITING_FOR_USER'
+  for (const room of subject.rooms) room.price = Math.round(room.price * 1.1)
+  return true
+}
+
 export function decideOnOffer(booking: Booking, approve: boolean, { today }: World) {
   const { subject } = booking
   if (subject.kind !== 'club' || !subject.inquiry) return 'IS_NOT_ANFRAGE'

@@ -17,8 +17,15 @@ export function fetchModule(phone: Phone) {
         super()
       }
 
-      async start(address: string, { method, headers }: Options, body: Uint8Array | null) {
+      async start(address: string, options: Options, body: Uint8Array | null) {
         if (!phone.hasConnection) throw 'There is no connection.'
+        await new Promise<void>((resolve, reject) => {
+          phone.openRequests.add(reject)
+          this.ask(address, options, body).then(resolve, reject)
+        })
+      }
+
+      private async ask(address: string, { method, headers }: Options, body: Uint8Array | null) {
         const { signal } = this.stop
         const answer = address.startsWith(phone.backend)
           ? await fetch(address, { method, headers, body: body?.slice(), signal })

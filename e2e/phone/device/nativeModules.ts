@@ -61,7 +61,7 @@ export function nativeModules(phone: Phone, engine: Engine, views: Views): Recor
     NativeDOMCxx: views.elements,
     [isAndroid ? 'NativeAnimatedModule' : 'NativeAnimatedTurboModule']: obedient({
       startAnimatingNode: (_id: number, _node: number, _way: object, end: Answer<object>) =>
-        engine.callSoon(end, { finished: true }),
+        engine.callInFrame(end, { finished: true }),
     }),
 
     [isAndroid ? 'RNC_AsyncSQLiteDBStorage' : 'RNCAsyncStorage']: {

@@ -17,17 +17,18 @@ import { messages } from './messages'
 
 type Details = ReturnType<typeof detailsOf>
 
-/** The entries of the form, as they are sent. They start from the address once. */
+/** The entries of the form. They start from the address once. */
 export function usePersonalInfo({ primaryAddress, email }: PersonalInfo) {
-  const { values, setValues, isRestored } = useDraft(detailsOf(primaryAddress ?? {}), {
+  const { values, setValues, ...draft } = useDraft(detailsOf(primaryAddress ?? {}), {
     form: 'PersonalInfo',
     owner: email,
   })
   const change = (changes: Partial<Details>) => setValues((former) => ({ ...former, ...changes }))
-  return { details: values, change, isRestored }
+  return { details: values, change, ...draft }
 }
 
-function detailsOf(address: Partial<PrimaryAddress>) {
+/** An address as the form shows and sends it. */
+export function detailsOf(address: Partial<PrimaryAddress>) {
   return {
     firstName: address.firstName ?? '',
     gender: address.gender ?? 'MALE',

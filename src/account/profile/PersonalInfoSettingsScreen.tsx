@@ -8,7 +8,7 @@ import { NavBarTextButton } from '#/ui/NavBarTextButton'
 import { RestoredNotice } from '../forms/RestoredNotice'
 import { type PersonalInfo, usePersonalInfoGetQuery } from '../PersonalInfoGetQuery'
 import { messages } from './messages'
-import { PersonalInfoForm, usePersonalInfo } from './PersonalInfoForm'
+import { detailsOf, PersonalInfoForm, usePersonalInfo } from './PersonalInfoForm'
 import { useSaveAddress } from './useSaveAddress'
 
 export default function PersonalInfoSettingsScreen() {
@@ -35,7 +35,7 @@ interface Props extends ReturnType<typeof useSaveAddress> {
 
 function EditedDetails({ profile, save, isSending }: Props) {
   const localize = useLocalize()
-  const { details, change, isRestored } = usePersonalInfo(profile)
+  const { details, change, changes, isRestored } = usePersonalInfo(profile)
 
   return (
     <Page
@@ -43,7 +43,7 @@ function EditedDetails({ profile, save, isSending }: Props) {
         <NavBarTextButton
           intlText={messages.save}
           showLoadingIndicator={isSending}
-          onPress={() => save(details)}
+          onPress={() => save((address) => ({ ...detailsOf(address), ...changes }))}
         />
       }
     >

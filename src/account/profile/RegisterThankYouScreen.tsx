@@ -62,24 +62,22 @@ interface FormProps {
 
 function NameAndPhoneForm({ address, email, onSaved }: FormProps) {
   const localize = useLocalize()
-  const { values, setValues, isRestored } = useDraft(
-    {
-      firstName: address.firstName ?? '',
-      lastName: address.lastName ?? '',
-      telephone: address.telephone ?? '',
-    },
-    { form: 'RegisterThankYou', owner: email },
-  )
+  const { values, setValues, changes, isRestored } = useDraft(contactOf(address), {
+    form: 'RegisterThankYou',
+    owner: email,
+  })
   const { firstName, lastName, telephone } = values
   const setter = (name: keyof typeof values) => (text: string) =>
     setValues((former) => ({ ...former, [name]: text }))
   const lastNameInput = useRef<TextInput>(null)
   const { save, isSending } = useSaveAddress('RegisterConfirmationScreen', onSaved)
 
-  const confirm = () => {
-    const { gender, street, zip, city, countryId, birthDate, title } = address
-    save({ firstName, gender, lastName, street, zip, city, countryId, telephone, birthDate, title })
-  }
+  const confirm = () =>
+    save((address) => {
+      const { gender, street, zip, city, countryId, birthDate, title } = address
+      const others = { gender, street, zip, city, countryId, birthDate, title }
+      return { ...others, ...contactOf(address), ...changes }
+    })
 
   return (
     <>
@@ -110,4 +108,8 @@ function NameAndPhoneForm({ address, email, onSaved }: FormProps) {
       />
     </>
   )
+}
+
+function contactOf({ firstName, lastName, telephone }: Partial<PrimaryAddress>) {
+  return { firstName: firstName ?? '', lastName: lastName ?? '', telephone: telephone ?? '' }
 }

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { Platform } from 'react-native'
 import { answerWith, fillIn, sentTo } from '../../../testing/account'
-import { holdAnswers } from '../../../testing/network'
+import { holdAnswers, type Network } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import PersonalInfoSettingsScreen from './PersonalInfoSettingsScreen'
 import RegisterThankYouScreen from './RegisterThankYouScreen'
@@ -20,6 +20,45 @@ const emil = {
 }
 const switzerland = 43
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }))
+
+/** As on the phone of somebody else who uses the account. */
+const saveElsewhere = ({ backend }: Network, changes: object) =>
+  backend.execute({
+    query: `mutation ($input: UpsertPrimaryUserAddressInput!) {
+      user { auth { upsertPrimaryUserAddress(input: $input) { success } } }
+    }`,
+    variables: { input: { ...emil, countryId: switzerland, ...changes } },
+    headers: { authorization: `Bearer ${token}` },
+  })
+
+describe.each([
+  ['PersonalInfoSettings', PersonalInfoSettingsScreen, 'Save'],
+  ['RegisterThankYou', RegisterThankYouScreen, 'Confirm'],
+] as const)('%s', (name, Screen, button) => {
+  test('saves what was changed there, on top of what was saved elsewhere meanwhile', async () => {
+    const { network } = await renderScreen(name, Screen, { token })
+    await fillIn({ 'First Name': 'Emilio', 'Last Name': '' })
+    await fillIn({ 'Last Name': emil.lastName })
+    const newer = { lastName: 'Varnholt', street: 'Ulmgasse 3', telephone: '+41446681800' }
+    await saveElsewhere(network, newer)
+    await press(button)
+    await waitFor(() =>
+      expect(sentTo('upsertPrimaryUserAddress', network)).toMatchObject([
+        { input: { ...emil, ...newer, firstName: 'Emilio' } },
+      ]),
+    )
+  })
+
+  test('saves nothing as long as it cannot ask how the profile stands', async () => {
+    const { network } = await renderScreen(name, Screen, { token })
+    await fillIn({ 'First Name': 'Emilio' })
+    answerWith(network, { data: null })
+    await press(button)
+    await screen.findByText('Something went wrong.')
+    expect(sentTo('upsertPrimaryUserAddress', network)).toEqual([])
+    expect(screen.getByLabelText('First Name')).toHaveDisplayValue('Emilio')
+  })
+})
 
 describe('the personal details', () => {
   const open = () => renderScreen('PersonalInfoSettings', PersonalInfoSettingsScreen, { token })
@@ -60,9 +99,11 @@ describe('the personal details', () => {
     await screen.findByText('Something went wrong.')
     expect(screen.getByLabelText('First Name')).toHaveDisplayValue('E'.repeat(61))
 
-    answerWith(network, {
-      data: { user: { auth: { upsertPrimaryUserAddress: { success: null } } } },
-    })
+    const { execute } = network.backend
+    network.backend.execute = async (operation) =>
+      String(operation.query).includes('upsertPrimaryUserAddress')
+        ? { data: { user: { auth: { upsertPrimaryUserAddress: { success: null } } } } }
+        : execute(operation)
     await press('Save')
     await screen.findByText('TabNavigator')
   })

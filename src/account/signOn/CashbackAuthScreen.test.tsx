@@ -66,6 +66,20 @@ test.each([
   expect(sentTo('processCashbackSSO', network)).toHaveLength(2)
 })
 
+test('a code that fails below the page of a link can be followed by another one', async () => {
+  const { network, cover, goBack } = await open()
+  await webView.firstAddress()
+  network.backend.execute = () => Promise.reject(new TypeError('Network request failed'))
+  const release = holdAnswers(network)
+  await webView.goTo(`${finish}lost`)
+  await cover('HotelDetails')
+  release()
+  await screen.findByText('Something went wrong.')
+  await goBack()
+  expect(screen.queryByRole('progressbar')).toBeNull()
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen()
+})
+
 test('a code that is exchanged late takes no session from whoever has logged in above', async () => {
   const { network, cover } = await open()
   const start = await webView.firstAddress()

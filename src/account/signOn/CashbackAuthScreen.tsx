@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QueryView } from '#/api/QueryView'
@@ -11,7 +10,6 @@ import { useRouteParams } from '#/navigation/useRouteParams'
 import { openAddress } from '#/platform/otherApps/openAddress'
 import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { ErrorMessage } from '#/ui/notices/ErrorMessage'
-import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
 import { useStatusBar } from '#/ui/statusBar'
 import { WebPage } from '#/ui/WebPage'
 import { Colors } from '#/ui/theme'
@@ -26,30 +24,30 @@ export default function CashbackAuthScreen() {
   const localize = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const startAddress = useGetCashbackUrlQuery()
-  const finishAuth = useFinishAuth()
-  const [phase, setPhase] = useState<'browsing' | 'exchanging' | 'failed'>('browsing')
+  const { finishAuth, isFinishing } = useFinishAuth()
+  const [hasCode, setHasCode] = useState(false)
   useStatusBar('DarkContentWhite')
 
   const captureCode = (address: string) => {
     const finish = readFinishAddress(address)
     if (!finish) return
     if (finish.code) {
-      setPhase('exchanging')
-      void finishAuth(finish.code, () => setPhase('failed'))
+      setHasCode(true)
+      void finishAuth(finish.code)
     }
     return 'stop'
   }
 
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
-      {phase === 'exchanging' && <LoadingIndicator />}
+      {isFinishing && <LoadingIndicator />}
       {/* A code is good for one try: the next begins at the programme's page again. */}
-      {phase === 'failed' && (
+      {!isFinishing && hasCode && (
         <View style={styles.failure}>
-          <ErrorMessage onTryAgain={() => setPhase('browsing')} />
+          <ErrorMessage onTryAgain={() => setHasCode(false)} />
         </View>
       )}
-      {phase === 'browsing' && (
+      {!isFinishing && !hasCode && (
         <QueryView result={startAddress}>
           {({ configuration }) => (
             <WebPage
@@ -70,19 +68,15 @@ function useFinishAuth() {
   const { referer = 'none' } = useRouteParams<'CashbackAuth'>()
   const [exchange] = useFinishCashbackRegistration()
   const signIn = useSignIn()
-  const intl = useIntl()
-  const { send } = useOrder()
+  const { send, isSending } = useOrder()
+  const [isLoggedIn, setIsLoggedIn] = useState(false)
 
-  return (code: string, onFailure: () => void) =>
+  const finishAuth = (code: string) =>
     send({
       context: 'CashbackAuthScreen',
       run: () => exchange({ code }),
       secrets: [code],
       endsInFront: true,
-      onFailure() {
-        showDefaultErrorToastMessage(intl)
-        onFailure()
-      },
       onDone({ user }) {
         const { status, token } = user.processCashbackSSO
         if (status === 'NEED_TO_REDIRECT_TO_REBATICA_LOGIN') {
@@ -91,9 +85,12 @@ function useFinishAuth() {
         }
         if (status !== 'OK' || !token) throw new Error('Empty token')
         signIn(token)
+        setIsLoggedIn(true)
         navigate('CashbackConnected', { referer })
       },
     })
+  // It stays so while the next screen opens.
+  return { finishAuth, isFinishing: isSending || isLoggedIn }
 }
 
 const styles = StyleSheet.create({

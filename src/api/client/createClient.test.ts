@@ -1,6 +1,7 @@
 import { ServerError } from '@apollo/client'
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { createFakeTransport } from '../../../testing/fakeTransport'
+import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { setCurrency, setLanguage, setToken } from '#/session/storageItems'
 import { graphql } from '../graphql'
 import { AppCache } from './appCache'
@@ -166,6 +167,27 @@ test('what arrives for a former session is dropped, be it data or a refusal', as
   expect(onRefusal).not.toHaveBeenCalled()
   expect(cache.extract()).toEqual({})
 })
+
+test.each(['question', 'answer'])(
+  'nor does it count when somebody logs out while the device tells the language for the %s',
+  async (moment) => {
+    setToken('anna')
+    const logOutMeanwhile = () =>
+      jest.spyOn(keyValueStore, 'get').mockImplementationOnce(async () => {
+        setToken()
+        return null
+      })
+    const { ask, cache, onRefusal } = connect((request) => {
+      if (moment === 'answer') logOutMeanwhile()
+      const { Authorization } = request.getContext().headers
+      return Authorization ? answer('V-OF-ANNA') : refusal('NOT_AUTHORIZED')
+    })
+    if (moment === 'question') logOutMeanwhile()
+    await expect(ask()).rejects.toThrow('session')
+    expect(onRefusal).not.toHaveBeenCalled()
+    expect(cache.extract()).toEqual({})
+  },
+)
 
 test.each([
   ['HTTP 401', 401, refusal('NOT_AUTHORIZED')],

@@ -12,11 +12,19 @@ export interface Asker {
   currency: string
 }
 
-/** Read from the device, not from the session's state, which follows a little later. */
+/**
+ * For whom an answer would be good now. Read from the device, not from the session's state, which follows
+ * a little later.
+ */
 export async function readAsker(): Promise<Asker> {
-  const [token, language, currency] = await Promise.all([getToken(), getLanguage(), getCurrency()])
+  const settings = await readSettings()
+  // Last: a log-out while the device is asked for the others counts.
+  return { ...settings, token: await getToken() }
+}
+
+async function readSettings() {
+  const [language, currency] = await Promise.all([getLanguage(), getCurrency()])
   return {
-    token,
     locale: getLocaleString(valueToEnum(language ?? getCurrentLocale())),
     currency: currency ?? defaultAppCurrency,
   }
@@ -25,7 +33,9 @@ export async function readAsker(): Promise<Asker> {
 /** What the backend must know of every request. */
 export const requestHeaders = new SetContextLink(async () => {
   try {
-    const asker = await readAsker()
+    // First: who logs out meanwhile has still asked as a user.
+    const token = await getToken()
+    const asker: Asker = { token, ...(await readSettings()) }
     return {
       asker,
       headers: {

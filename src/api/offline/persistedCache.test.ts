@@ -36,10 +36,11 @@ const ofUser = <Auth extends object>(auth: Auth) => ({
   user: { __typename: 'UserQueries', auth: { __typename: 'UserAuthQueries', ...auth } },
 })
 
-async function start(token = 'anna', storage = StorageMirror.open(cachePrefix)) {
+/** Without a token, it is not known whose the entries are. */
+async function start(token: string | null = 'anna', storage = StorageMirror.open(cachePrefix)) {
   const cache = new AppCache()
   const persisted = persistCache(cache, await storage)
-  persisted.belongTo(token)
+  if (token) persisted.belongTo(token)
   const fetchBooking = (bookingNumber: string) =>
     cache.writeQuery({
       query: BookingQuery,
@@ -168,14 +169,39 @@ test('what the device refuses to remove never passes to the next user', async ()
   const { persisted, fetchBooking } = await start('anna')
   fetchBooking('V-1')
   await untilStored()
-  jest.spyOn(keyValueStore, 'removeMany').mockRejectedValueOnce(new Error('refused'))
+  const refused = new Error('refused')
+  const remove = jest.spyOn(keyValueStore, 'removeMany').mockRejectedValue(refused)
   persisted.belongTo('ben')
   fetchBooking('V-2')
   await untilStored()
+  remove.mockRestore()
   expect((await start('anna')).readBooking('V-2')).toBeUndefined()
   expect((await start('ben')).readBooking('V-1')).toBeUndefined()
   await untilStored()
   expect(await storedKeys()).toEqual(['offline_owner'])
+})
+
+test('an entry that the device refuses is stored with the next change', async () => {
+  const { fetchBooking } = await start('anna')
+  await untilStored()
+  jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('busy'))
+  fetchBooking('V-1')
+  await untilStored()
+  fetchBooking('V-2')
+  await untilStored()
+  expect((await start('anna')).readBooking('V-1')).toBeDefined()
+})
+
+test('whoever takes over a busy device can read offline all the same', async () => {
+  const { persisted, fetchBooking } = await start('anna')
+  const busy = new Error('busy')
+  jest.spyOn(keyValueStore, 'removeMany').mockRejectedValueOnce(busy).mockRejectedValueOnce(busy)
+  persisted.belongTo(undefined)
+  persisted.belongTo('ben')
+  fetchBooking('V-1')
+  await untilStored()
+  await untilStored()
+  expect((await start('ben')).readBooking('V-1')).toBeDefined()
 })
 
 test('what could not be read at the start never passes to the next user', async () => {
@@ -198,6 +224,28 @@ test('what another tab has stored never passes to the next user', async () => {
   persisted.belongTo('ben')
   await untilStored()
   expect((await start('ben')).readBooking('V-1')).toBeUndefined()
+})
+
+test('while it is not known whose the entries are, they stay unread and unchanged', async () => {
+  const { fetchBooking } = await start('anna')
+  fetchBooking('V-1')
+  await untilStored()
+  const stored = await AsyncStorage.multiGet(await storedKeys())
+
+  const unknown = await start(null)
+  expect(unknown.readBooking('V-1')).toBeUndefined()
+  unknown.fetchBooking('V-2')
+  unknown.persisted.keepBookings([])
+  unknown.persisted.forgetTextsAndPrices()
+  await untilStored()
+  expect(await AsyncStorage.multiGet(await storedKeys())).toEqual(stored)
+  expect((await start('anna')).readBooking('V-1')).toBeDefined()
+
+  const { persisted, readBooking } = await start(null)
+  persisted.belongTo('ben')
+  expect(readBooking('V-1')).toBeUndefined()
+  await untilStored()
+  expect(await storedKeys()).toEqual(['offline_owner'])
 })
 
 test('a cache that cannot be restored begins empty, and stores again', async () => {

@@ -1,4 +1,5 @@
 import type { NormalizedCacheObject, StoreObject } from '@apollo/client'
+import { patiently } from '#/platform/storage/patiently'
 import { reportError } from '#/reporting/reportError'
 import { signOf } from '#/session/sessionToken'
 import { type AppCache, authRecordId } from '../client/appCache'
@@ -18,7 +19,10 @@ const settleTime = 300
 type Fields = Record<string, unknown>
 
 export interface PersistedCache {
-  /** Forgets everything, in memory and on the device, unless it was fetched with this token. */
+  /**
+   * Forgets everything, in memory and on the device, unless it was fetched with this token. Until this is
+   * called, what is stored can neither be read nor change.
+   */
   belongTo: (token: string | undefined) => void
   /** For another language or currency: forgets all but the user's own data, which are read offline. */
   forgetTextsAndPrices: () => void
@@ -40,10 +44,11 @@ function shouldPersist(id: string): boolean {
   )
 }
 
-/** Fills the cache with what was stored and from then on stores what changes in it. */
+/** Fills the cache with what was stored for its user, and from then on stores what changes in it. */
 export function persistCache(cache: AppCache, storage: StorageMirror): PersistedCache {
-  let owner = restore(cache, storage)
-  let stored = persistableEntries(cache)
+  let owner: string | undefined
+  let stored = new Map<string, unknown>()
+  const ownsStorage = () => owner !== undefined && owner === storage.getItem(ownerKey)
 
   let waiting: ReturnType<typeof setTimeout> | undefined
   cache.onChange = () => {
@@ -57,17 +62,18 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
     belongTo(token) {
       const newOwner = signOf(token ?? '')
       if (owner === newOwner) return
+      const isFirst = owner === undefined
       owner = newOwner
-      // What the device refuses to remove must not pass to the new owner: the next start tries again.
-      storage
-        .clear()
-        .then(() => storage.setItem(ownerKey, newOwner))
-        .then(() => cache.onChange?.())
-        .catch(reportStorageFailure)
       forget(() => true)
+      if (isFirst && ownsStorage() && restore(cache, storage)) {
+        stored = persistableEntries(cache)
+        return
+      }
+      patiently(() => handOver(newOwner)).catch(reportStorageFailure)
     },
     forgetTextsAndPrices: () => forget((field) => field !== 'user'),
     keepBookings(bookingNumbers) {
+      if (!ownsStorage()) return
       const kept = new Set(
         bookingNumbers.map(
           (bookingNumber) => `user.auth.booking(${JSON.stringify({ bookingNumber })})`,
@@ -88,13 +94,22 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
       fields: (value, { fieldName, DELETE }) =>
         fieldName !== '__typename' && isMeant(fieldName) ? DELETE : value,
     })
-    cache.gc()
+    // Without this, the cache holds on to all that was ever read from it.
+    cache.gc({ resetResultCache: true })
     beginNewEra()
+  }
+
+  /** What the device refuses to remove must not pass to the new owner: the next start tries again. */
+  async function handOver(newOwner: string) {
+    if (owner === newOwner) await storage.clear()
+    // Meanwhile somebody else may have taken over.
+    if (owner === newOwner) await storage.setItem(ownerKey, newOwner)
+    cache.onChange?.()
   }
 
   async function storeChanges() {
     // Nothing goes among the entries of a former owner.
-    if (storage.getItem(ownerKey) !== owner) return
+    if (!ownsStorage()) return
     // Somebody else may have logged in meanwhile, in another tab of the browser.
     if (!(await storage.isStored(ownerKey))) return
     const entries = persistableEntries(cache)
@@ -102,7 +117,11 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
     for (const [id, value] of entries) {
       if (value === stored.get(id)) continue
       const text = JSON.stringify(value, inPlaceOfReferences)
-      storage.setItem(cachePrefix + id, text).catch(reportStorageFailure)
+      storage.setItem(cachePrefix + id, text).catch((error: unknown) => {
+        // The next change tries again.
+        stored.delete(id)
+        reportStorageFailure(error)
+      })
     }
     for (const id of stored.keys()) {
       if (!entries.has(id)) storage.removeItem(cachePrefix + id).catch(reportStorageFailure)
@@ -129,15 +148,15 @@ function recordsOf(cache: AppCache) {
   }
 }
 
-/** Gives the owner of what is restored. Whatever is wrong with it, the app starts, with nobody's data. */
+/** Whatever is wrong with what was stored, the app starts, with nobody's data. */
 function restore(cache: AppCache, storage: StorageMirror) {
   try {
     cache.restore(restoreEntries(storage))
-    return storage.getItem(ownerKey)
+    return true
   } catch (error) {
     reportError(String(error), "Main - couldn't init cache")
     cache.restore({})
-    return undefined
+    return false
   }
 }
 

@@ -24,13 +24,13 @@ export function useRestoredSession(): RestoredSession | undefined {
   useEffect(() => {
     let isShown = true
     const restore = async () => {
-      const [isOnline, skipOnboarding, token, language, currency] = await Promise.all([
+      const [isOnline, skipOnboarding, language, currency] = await Promise.all([
         checkConnectivity(),
         getSkipOnboarding(),
-        getToken(),
         getLanguage(),
         getCurrency(),
       ])
+      const token = await getToken()
       if (!isShown) return
       if (language) {
         const known = enumToValue(valueToEnum(language))

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { QueryView } from '#/api/QueryView'
-import { RefusedOrder, useOrder } from '#/api/useOrder'
+import { useOrder } from '#/api/useOrder'
 import { type Booking, useBookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
 import { RefundTypeBookingInfo } from '#/display/booking/RefundTypeBookingInfo'
 import { useLocalize } from '#/i18n/localization'
@@ -22,7 +22,12 @@ import { TextButton } from '#/ui/TextButton'
 import { Colors, Sizes } from '#/ui/theme'
 import { BookingCard } from '../BookingCard'
 import { BookingPage } from '../BookingPage'
-import { fetchBooking, refreshBooking, spreadCancellation } from '../refreshBooking'
+import {
+  fetchBeforeOrder,
+  fetchBooking,
+  refreshBooking,
+  spreadCancellation,
+} from '../refreshBooking'
 import { messages as feeMessages } from '../summary/messages'
 import { BookingCancellationDetailsSection } from './BookingCancellationDetailsSection'
 import { useCancelBooking } from './CancelBookingQuery'
@@ -67,23 +72,16 @@ export default function BookingCancellationScreen() {
     if (answer?.user.auth.booking?.isCancelled) spreadCancellation(client, bookingNumber, answer)
   }, [answer, client, bookingNumber])
 
-  /** None for a booking that has been cancelled elsewhere. */
-  const fetchTerms = async () => {
-    try {
-      const booking = await fetchBooking(client, bookingNumber)
-      return booking?.isCancelled ? undefined : booking
-    } catch (error) {
-      // Nothing has been sent yet.
-      throw new RefusedOrder(String(error))
-    }
-  }
   /** Only on the terms that are on view. */
   const cancel = (shown: Booking) =>
     send<Outcome>({
       context: 'BookingCancellation',
       async run() {
-        const newTerms = await fetchTerms()
-        if (newTerms && termsOf(newTerms) !== termsOf(shown)) return { newTerms }
+        const present = await fetchBeforeOrder(client, bookingNumber)
+        // One that was cancelled elsewhere ends like any other: the backend says so.
+        if (!present.isCancelled && termsOf(present) !== termsOf(shown)) {
+          return { newTerms: present }
+        }
         await cancelBooking(bookingNumber)
         return {}
       },

@@ -24,11 +24,11 @@ export default function FlightCancellationScreen() {
   const { bookingNumber, onMessageSent } = useRouteParams<'FlightCancellation'>()
   const cancelFlight = useCancelFlight()
   const { send, isSending } = useOrder(`Booking ${bookingNumber}`)
-  const {
-    values: userMessage,
-    setValues: setUserMessage,
-    isRestored,
-  } = useDraft('', { form: `FlightCancellation ${bookingNumber}` })
+  const { values, setValues, isRestored } = useDraft(
+    { userMessage: '' },
+    { form: `FlightCancellation ${bookingNumber}` },
+  )
+  const { userMessage } = values
 
   const sendRequest = () =>
     send({
@@ -50,7 +50,9 @@ export default function FlightCancellationScreen() {
           <CustomTextInput
             value={userMessage}
             // What does not fit is refused whole: a text cut short would go unnoticed.
-            onChangeText={(text) => text.length <= maxCharsLimit && setUserMessage(text)}
+            onChangeText={(text) =>
+              text.length <= maxCharsLimit && setValues({ userMessage: text })
+            }
             placeholder={localize(messages.messagePlaceholder)}
             multiline
             withBorder

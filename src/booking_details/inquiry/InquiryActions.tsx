@@ -5,9 +5,10 @@ import { StyleSheet, View } from 'react-native'
 import { useIsConnected } from '#/api/connectivity'
 import { useOrder } from '#/api/useOrder'
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
-import { isCalledOff } from '#/bookings/bookingFacts'
+import { isInquiry } from '#/bookings/bookingFacts'
 import { messages as confirmationMessages } from '#/bookings/confirmation/messages'
 import { messages as bookingMessages } from '#/bookings/messages'
+import { refreshCache } from '#/bookings/refreshCache'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomButton } from '#/ui/CustomButton'
@@ -20,21 +21,21 @@ import { Toast } from '#/ui/notices/Toast'
 import { TextButton } from '#/ui/TextButton'
 import { Sizes } from '#/ui/theme'
 import { useCancelBooking } from '../cancellation/CancelBookingQuery'
-import { fetchBooking, refreshBooking } from '../refreshBooking'
+import { fetchBeforeOrder, fetchBooking, refreshBooking } from '../refreshBooking'
 import { useFinishInquiry } from './FinishInquiryQuery'
+import { getInquiryThread } from './inquiryThread'
 import { messages } from './messages'
 
 type Action = keyof typeof questions
-
-/** The dialog has gone by then, so that the outcome does not appear behind it. */
-const timeForDialog = 1000
 
 /** Withdrawing an inquiry, and accepting or rejecting the offer that answers it. */
 export function InquiryActions({ booking }: { booking: Booking }) {
   const localize = useLocalize()
   const isConnected = useIsConnected()
   const { carryOut, isSending } = useInquiryOrder(booking.bookingNumber)
-  const [asked, setAsked] = useState<Action>()
+  // As it is on view now: behind the dialog a newer one can come.
+  const [asked, setAsked] = useState<{ action: Action; shown: Booking }>()
+  const ask = (action: Action) => setAsked({ action, shown: booking })
   const status = booking.anfrageStatus
   if (status !== 'WAITING_FOR_HOTEL' && status !== 'WAITING_FOR_USER') return null
 
@@ -43,19 +44,19 @@ export function InquiryActions({ booking }: { booking: Booking }) {
       <CustomButton
         text={localize(messages.cancelRequest)}
         disabled={!isConnected}
-        onPress={() => setAsked('withdraw')}
+        onPress={() => ask('withdraw')}
       />
     ) : (
       <>
         <CustomButton
           text={localize(messages.acceptOffer)}
           disabled={!isConnected}
-          onPress={() => setAsked('accept')}
+          onPress={() => ask('accept')}
         />
         <TextButton
           text={localize(messages.rejectOffer)}
           disabled={!isConnected}
-          onPress={() => setAsked('reject')}
+          onPress={() => ask('reject')}
         />
       </>
     )
@@ -67,12 +68,12 @@ export function InquiryActions({ booking }: { booking: Booking }) {
         const { title, text, no, yes } = questions[action]
         const confirm = () => {
           setAsked(undefined)
-          void carryOut(action)
+          if (asked) void carryOut(action, asked.shown)
         }
         return (
           <CustomModal
             key={action}
-            isVisible={asked === action}
+            isVisible={asked?.action === action}
             onRequestClose={() => setAsked(undefined)}
             title={<CustomText text={localize(title)} fontType="semiBold" />}
             content={<CustomText text={localize(text)} size="small" />}
@@ -87,6 +88,22 @@ export function InquiryActions({ booking }: { booking: Booking }) {
   )
 }
 
+/** Nothing is sent about an offer that has changed. */
+type Outcome = { isDone: boolean; isFetched: boolean } | { changedOffer: Booking }
+
+/** What the person decides on. The texts around it can differ each time. */
+const offerOf = (booking: Booking) =>
+  JSON.stringify([
+    booking.anfrageStatus,
+    booking.isCancelled,
+    booking.arrival,
+    booking.departure,
+    booking.hotelComment,
+    booking.price?.value,
+    booking.depositPrice.value,
+    booking.fees.items.map(({ amount }) => amount.value),
+  ])
+
 function useInquiryOrder(bookingNumber: string) {
   const client = useApolloClient()
   const formatter = useIntl()
@@ -100,11 +117,21 @@ function useInquiryOrder(bookingNumber: string) {
   const refresh = (action: Action) =>
     refreshBooking(client, bookingNumber, { isCalledOff: action === 'withdraw' })
 
-  const carryOut = (action: Action) =>
-    send({
+  const describe = (booking: Booking) => {
+    if (hasEnded(booking)) return localize(cancellation.title)
+    if (!isInquiry(booking)) return localize(acceptance.title)
+    const propertyName = booking.staticPropertyData.name
+    const offer = localize(getInquiryThread(booking).title, { propertyName })
+    return booking.price ? `${offer}: ${booking.price.priceDisplay}` : offer
+  }
+
+  /** Only on the offer that the person has seen. */
+  const carryOut = (action: Action, shown: Booking) =>
+    send<Outcome>({
       context: `BookingDetailsAurelis - ${action === 'withdraw' ? 'cancelInquiry' : 'finishInquiry'}`,
       async run() {
-        await new Promise((resolve) => setTimeout(resolve, timeForDialog))
+        const present = await fetchBeforeOrder(client, bookingNumber)
+        if (offerOf(present) !== offerOf(shown)) return { changedOffer: present }
         const isDone = await (action === 'withdraw'
           ? cancelBooking(bookingNumber)
           : finishInquiry(bookingNumber, action === 'accept'))
@@ -116,7 +143,12 @@ function useInquiryOrder(bookingNumber: string) {
         if (!booking || !standsAfter[action](booking)) return undefined
         return { isDone: true, isFetched: await refresh(action) }
       },
-      onDone({ isDone, isFetched }, place) {
+      onDone(outcome, place) {
+        if ('changedOffer' in outcome) {
+          refreshCache(client)
+          return Toast.showError(localize(messages.offerChanged), describe(outcome.changedOffer))
+        }
+        const { isDone, isFetched } = outcome
         if (!isDone) return showDefaultErrorToastMessage(formatter)
         if (!isFetched || place !== 'inFront') {
           const { title, text } = action === 'accept' ? acceptance : cancellation
@@ -130,16 +162,13 @@ function useInquiryOrder(bookingNumber: string) {
   return { carryOut, isSending }
 }
 
-const hasBeenCalledOff = (booking: Booking) =>
-  isCalledOff(booking) ||
-  booking.anfrageStatus === 'REJECTED' ||
-  booking.anfrageStatus === 'USER_CANCELED'
+const hasEnded = (booking: Booking) => getInquiryThread(booking).isCrossedOut
 
 /** Whether a booking stands as ordered. */
 const standsAfter = {
-  withdraw: hasBeenCalledOff,
+  withdraw: hasEnded,
   accept: (booking: Booking) => booking.anfrageStatus === 'CONFIRMED' && !booking.isCancelled,
-  reject: hasBeenCalledOff,
+  reject: hasEnded,
 }
 
 // The outcome, for who does not get to see it in the booking's details.

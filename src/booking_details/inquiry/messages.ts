@@ -50,6 +50,10 @@ export const messages = {
     id: 'app.BookingDetailsAurelis.cancelRequest',
     defaultMessage: 'Cancel request',
   },
+  offerChanged: {
+    id: 'app.ChechoutDetailsScreen.offerChanged',
+    defaultMessage: 'The offer has changed.',
+  },
   acceptOffer: { id: 'app.BookingDetailsAurelis.acceptOffer', defaultMessage: 'Accept offer' },
   rejectOffer: { id: 'app.BookingDetailsAurelis.rejectOffer', defaultMessage: 'Reject offer' },
   confirmationTitle: {

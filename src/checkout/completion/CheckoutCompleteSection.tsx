@@ -11,7 +11,7 @@ import { DealsTermsAcceptanceBlock } from './DealsTermsAcceptanceBlock'
 import { messages } from './messages'
 import { useConsent } from './useConsent'
 
-interface Props extends ValidatorsProps {
+export interface CheckoutCompleteSectionProps extends ValidatorsProps {
   /** While an order is on its way. What is missing never disables the button: a press shows it. */
   completeBookingDisabled?: boolean
   /** Shows that the order is awaited, where nothing else on the screen does. */
@@ -42,7 +42,7 @@ export function CheckoutCompleteSection({
   showCancelButton = true,
   testIDPrefix = 'CheckoutCompleteSection',
   noCbAndPjTermsAcceptanceNeeded = false,
-}: Props) {
+}: CheckoutCompleteSectionProps) {
   const localize = useLocalize()
   const { returnToTabs } = useNavigate()
   const terms = useConsent('termsAccepted', { validators, setValidators })

@@ -305,7 +305,26 @@ describe('an inquiry of the club', () => {
     await waitFor(() => expect(ordersSent(network)).toHaveLength(2))
   })
 
-  test('is found among the bookings if its answer is lost, with any time behind its days', async () => {
+  test('keeps nobody from booking the same stay, neither on its way nor sent', async () => {
+    const { network, cover, getRoute, roomsSelections } = await openRooms(villa, 'emil', true)
+    await select('How many guests will arrive?', '2')
+    const release = holdAnswers(network, 'directCreateCheckout')
+    await complete()
+
+    const booking = beginCheckout()
+    updateCheckoutFormFields(booking, profile)
+    const params = { propertyId: villa, roomsSelections, dates, guests: couple, checkout: booking }
+    await cover('CheckoutDetails', params)
+    await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
+    await select('How many guests will arrive?', '2')
+    expect(completeButton()).toBeEnabled()
+    await act(async () => release())
+    await screen.findByText('Inquiry sent')
+    await complete()
+    expect(getRoute()?.name).toBe('CheckoutDetailsPayment')
+  })
+
+  test('is found among the bookings if its answer is lost, also once the house has replied', async () => {
     const { getRoute, network } = await openRooms(villa, 'emil', true)
     await select('How many guests will arrive?', '2')
     const { execute } = network.backend
@@ -315,6 +334,7 @@ describe('an inquiry of the club', () => {
       for (const booking of answer.data?.user?.auth?.bookings?.items ?? []) {
         booking.arrival += 'T00:00:00'
         booking.departure += 'T00:00:00'
+        if (booking.anfrageStatus) booking.anfrageStatus = 'WAITING_FOR_USER'
       }
       return answer
     }
@@ -343,28 +363,35 @@ describe('an inquiry of the club', () => {
     expect(getRoute()?.name).toBe('CheckoutDetails')
   })
 
-  test('stands in its form again if it fails after that was closed', async () => {
-    const { network, goBack, cover, roomsSelections } = await openRooms(villa, 'emil', true)
-    await select('How many guests will arrive?', '2')
-    await user.paste(screen.getByLabelText('Do you have a special request?'), 'Is there a cook?')
-    const { execute } = network.backend
-    network.backend.execute = async (operation) => {
-      if (String(operation.query).includes('directCreateCheckout')) throw new Error('Lost')
-      return execute(operation)
-    }
-    await complete()
-    await goBack()
-    await act(() => jest.advanceTimersByTimeAsync(20_000))
-    await screen.findByText('Please try again.')
-
-    checkout = beginCheckout()
-    updateCheckoutFormFields(checkout, profile)
-    const params = { propertyId: villa, roomsSelections, isInquiry: true }
-    await cover('CheckoutDetails', { checkout, dates, guests: couple, ...params })
-    expect(await screen.findByLabelText('Do you have a special request?')).toHaveDisplayValue(
-      'Is there a cook?',
-    )
-  })
+  test.each(['closed', 'opened anew'])(
+    'stands in its form again if it fails after that was %s',
+    async (state) => {
+      const { network, goBack, cover, roomsSelections } = await openRooms(villa, 'emil', true)
+      const reopen = () => {
+        const next = beginCheckout()
+        updateCheckoutFormFields(next, profile)
+        const stay = { dates, guests: couple, roomsSelections }
+        const params = { checkout: next, propertyId: villa, isInquiry: true }
+        return cover('CheckoutDetails', { ...stay, ...params })
+      }
+      await select('How many guests will arrive?', '2')
+      await user.paste(screen.getByLabelText('Do you have a special request?'), 'Is there a cook?')
+      const { execute } = network.backend
+      network.backend.execute = async (operation) => {
+        if (String(operation.query).includes('directCreateCheckout')) throw new Error('Lost')
+        return execute(operation)
+      }
+      await complete()
+      await goBack()
+      if (state === 'opened anew') await reopen()
+      await screen.findByText('Please try again.', {}, { timeout: 30_000 })
+      if (state === 'closed') await reopen()
+      expect(await screen.findByLabelText('Do you have a special request?')).toHaveDisplayValue(
+        'Is there a cook?',
+      )
+      expect(completeButton()).toBeEnabled()
+    },
+  )
 
   test('can be sent again after it has failed', async () => {
     const { getRoute, network } = await openRooms(villa, 'emil', true)

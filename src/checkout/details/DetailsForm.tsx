@@ -32,10 +32,10 @@ import { RoomsGuestsDetailsFormZantor } from '../form/RoomsGuestsDetailsFormZant
 import { CheckoutInquiryDetails } from '../summary/CheckoutInquiryDetails'
 import { CheckoutPropertyDetails } from '../summary/CheckoutPropertyDetails'
 import { canUsePriceDeal } from './bookingGate'
+import { CompleteInquiry } from './CompleteInquiry'
 import { type CheckoutProperty, type Customer } from './GetGenericPropertyQuery'
 import { messages } from '../messages'
 import { takePropertySnapshot } from './propertySnapshot'
-import { useSendInquiry } from './useSendInquiry'
 
 interface Props {
   stay: ChosenRooms & Stay
@@ -58,9 +58,9 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
   const isAurelis = property.aurelis
   const asksForClubGuests = isAurelis && !zantorOfferSelection
   const { verdicts, scroller, checkForm } = useFormCheck(asksForClubGuests)
-  const inquiry = useSendInquiry(property.id, dates)
 
   const proceedToPayment = () => {
+    if (!checkForm()) return
     const { street, zip, city, isBillingAddressEdited } = checkout.form()
     if (!isBillingAddressEdited) {
       checkoutFormSetters(checkout.form).setBillingAddress(street, zip, city, '')
@@ -76,25 +76,25 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
         canUsePriceDeal(customer, property.dealTypes, zantorOfferSelection?.priceDealValueTotal),
     })
   }
-  const sendInquiry = () => {
-    const propertyId = property.id
-    const input = formDataToBookingInput({
-      ...stay,
-      roomsSelections,
-      propertyId,
-      form: checkout.form(),
-      isAurelis,
-    })
-    void inquiry.send(input)
-  }
-  const complete = () => {
-    if (!checkForm()) return
-    if (isInquiry) sendInquiry()
-    else proceedToPayment()
-  }
+  const readInquiry = () =>
+    checkForm()
+      ? formDataToBookingInput({
+          ...stay,
+          roomsSelections,
+          propertyId: property.id,
+          form: checkout.form(),
+          isAurelis,
+        })
+      : undefined
 
   const fromDate = dayjs(dates.checkIn)
   const summary = { fromDate, toDate: dayjs(dates.checkOut), guests, roomsSelections, isAurelis }
+  const completion = {
+    ...verdicts,
+    isAurelis,
+    showCancelButton: false,
+    testIDPrefix: 'CheckoutDetailsScreen',
+  }
   const hasBonuses =
     property.propertyType === 'VOYARO' &&
     mapBonuses(property.voyaroProperty?.bonuses.items).length > 0
@@ -136,16 +136,16 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
           )}
         </>
       )}
-      <CheckoutCompleteSection
-        {...verdicts}
-        completeBookingDisabled={inquiry.isSent}
-        isSending={inquiry.isSending}
-        onCompleteBookingPress={complete}
-        isAurelis={isAurelis}
-        isInquiry={isInquiry}
-        showCancelButton={false}
-        testIDPrefix="CheckoutDetailsScreen"
-      />
+      {isInquiry ? (
+        <CompleteInquiry
+          {...completion}
+          propertyId={property.id}
+          dates={dates}
+          readInquiry={readInquiry}
+        />
+      ) : (
+        <CheckoutCompleteSection {...completion} onCompleteBookingPress={proceedToPayment} />
+      )}
     </FormScrollView>
   )
 }

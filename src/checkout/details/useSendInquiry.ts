@@ -50,7 +50,8 @@ export function useSendInquiry(propertyId: string, { checkIn, checkOut }: Search
     return data.user.auth.bookings.items
       .filter(
         (booking) =>
-          booking.anfrageStatus === 'WAITING_FOR_HOTEL' &&
+          // In whatever state: its house can reply before the phone has a connection again.
+          booking.bookingType === 'ANFRAGE' &&
           booking.staticPropertyData.genericPropertyId === propertyId &&
           dayjs(booking.arrival).isSame(arrival, 'day') &&
           dayjs(booking.departure).isSame(departure, 'day'),

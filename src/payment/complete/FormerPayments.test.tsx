@@ -54,7 +54,7 @@ test('a booking is told of when it is known, and no more once that was read', as
   const asked = count()
   await wait(10_000)
   expect(news()).toBeNull()
-  expect([count(), unsettledPayments()]).toEqual([asked, { 'karla@voyaro.example': [] }])
+  expect([count(), unsettledPayments()]).toEqual([asked, {}])
 })
 
 test('the screen of a payment speaks for itself', async () => {

@@ -428,7 +428,7 @@ async function play(happenings: Happening[], former: UnsettledPayment[] = []) {
   }
   const findPayer = (): Payer => ({
     account: 'anna',
-    formerPayments: unsettledPayments().anna!.map((payment) => ({
+    formerPayments: (unsettledPayments().anna ?? []).map((payment) => ({
       ...payment,
       isOfThisCheckout: ownPayments.includes(payment.qzPaymentId),
     })),
@@ -469,7 +469,7 @@ async function play(happenings: Happening[], former: UnsettledPayment[] = []) {
     state = next
     done.push(...tasks)
   }
-  const kept = unsettledPayments().anna!.map(({ qzPaymentId }) => qzPaymentId)
+  const kept = (unsettledPayments().anna ?? []).map(({ qzPaymentId }) => qzPaymentId)
   return { tasks: done.flatMap(inWords), end: state.kind, kept }
 }
 

@@ -47,9 +47,13 @@ interface CheckedPayment extends FormerPayment {
   news: PaymentNews
 }
 
+/** What there is to tell of an order that has brought no booking, as far as is known. */
+export type OrderNews = 'notSent' | 'inDoubt'
+
 /** How far a press of the complete button has come. */
 export type Completion =
-  | { kind: 'idle' }
+  /** The last press has come to this end, which the form tells by itself. */
+  | { kind: 'idle'; end?: OrderNews }
   /** Before the account is known, nobody can tell what it has paid already. */
   | { kind: 'findingPayer'; order: Order }
   | { kind: 'checkingPayments'; order: PayersOrder }
@@ -134,6 +138,7 @@ export type ScreenTask =
 type Step = [Completion, ...Task[]]
 
 export const idle: Completion = { kind: 'idle' }
+const notSent: Completion = { kind: 'idle', end: 'notSent' }
 
 /**
  * The next state, and what is to be done for it, in this order. An event that is not awaited changes
@@ -154,7 +159,7 @@ export function advance(state: Completion, event: CompletionEvent): Step {
     case 'findingPayer':
       if (event.type === 'payerFound') return checkPayments(state.order, event.payer)
       if (event.type !== 'failed') break
-      return [idle, { task: 'tellNothingWasSent' }, { task: 'report', message: event.message }]
+      return [notSent, { task: 'tellNothingWasSent' }, { task: 'report', message: event.message }]
     case 'checkingPayments':
       if (event.type === 'paymentsChecked') return afterCheck(state.order, event.payments)
       break
@@ -327,7 +332,7 @@ export function booksByItself(
  * What is left to tell of an order when its screen closes, which takes its dialogs along. Nothing of one
  * that can be booked without the screen: that is told once it is known.
  */
-export function getNewsOnClosing(state: Completion): 'notSent' | 'inDoubt' | undefined {
+export function getNewsOnClosing(state: Completion): OrderNews | undefined {
   switch (state.kind) {
     case 'idle':
     case 'handedOver':
@@ -399,11 +404,15 @@ function followCard(state: Completion & { card: CardPayment }, event: Completion
       const isOneOf = (statuses: string[]) =>
         id === card.stripePaymentId && statuses.includes(status)
       if (isOneOf(acceptedCardStatuses)) return handOver(card.qzPaymentId)
-      // Or the bank's page was closed without a word, and it may have agreed all the same.
-      const whatIsKnown = isOneOf(declinedCardStatuses)
-        ? settle(card)
-        : note(card, { isHandedIn: false })
-      return [idle, whatIsKnown, { task: 'setInvalidCreditCardData' }]
+      if (isOneOf(declinedCardStatuses)) {
+        return [notSent, settle(card), { task: 'setInvalidCreditCardData' }]
+      }
+      // The bank's page was closed without a word, and it may have agreed all the same.
+      return [
+        { kind: 'idle', end: 'inDoubt' },
+        note(card, { isHandedIn: false }),
+        { task: 'setInvalidCreditCardData' },
+      ]
     }
     case 'failed':
       return [
@@ -434,5 +443,5 @@ function doubtBooking(message: string): Step {
 }
 
 function fail(message: string): Step {
-  return [idle, { task: 'handleApiError', message }]
+  return [notSent, { task: 'handleApiError', message }]
 }

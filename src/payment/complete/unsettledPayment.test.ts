@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import { keyValueStore } from '#/platform/storage/keyValueStore'
 import {
   keepPayment,
   notePayment,
@@ -27,6 +28,22 @@ test('payments outlast the run of the app, each with its account, until they are
   })
 })
 
+test('an account whose payments are settled leaves no trace, nor does one of an older version', async () => {
+  await AsyncStorage.setItem('unsettledPayments', '{"anna":[],"ben":[{"qzPaymentId":2}]}')
+  expect(Object.keys(await restart())).toEqual(['ben'])
+  expect(await AsyncStorage.getItem('unsettledPayments')).not.toContain('anna')
+  settlePayment(2)
+  expect(unsettledPayments()).toEqual({})
+  expect(await AsyncStorage.getItem('unsettledPayments')).toBe('{}')
+})
+
+test('a payment is kept when a busy device refuses at first', async () => {
+  jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('busy'))
+  keepPayment('dora', 6)
+  await new Promise((resolve) => setTimeout(resolve, 400))
+  expect(await restart()).toMatchObject({ dora: [{ qzPaymentId: 6 }] })
+})
+
 test('a payment waits for its PIN again only when all that were sent are refused', () => {
   keepPayment('clara', 5)
   const isHandedIn = () => unsettledPayments().clara?.[0]?.isHandedIn
@@ -45,7 +62,7 @@ test('those of older versions are read, and damaged ones keep nobody from paying
     'unsettledPayments',
     '{"anna":[null,{"told":"noAnswer"},{"qzPaymentId":7,"told":"noAnswer"}],"ben":null}',
   )
-  expect(await restart()).toMatchObject({ anna: [{ qzPaymentId: 7, told: 'noAnswer' }], ben: [] })
+  expect(await restart()).toMatchObject({ anna: [{ qzPaymentId: 7, told: 'noAnswer' }] })
   // The backend may send its long numbers as texts.
   await AsyncStorage.setItem('unsettledPayments', '{"anna":[{"qzPaymentId":"7000000001"}]}')
   expect(await restart()).toMatchObject({ anna: [{ qzPaymentId: '7000000001' }] })

@@ -1,6 +1,7 @@
 import { makeVar } from '@apollo/client'
 import { type PaymentId } from '#/booking_operations/bookingInput'
 import { keyValueStore } from '#/platform/storage/keyValueStore'
+import { patiently } from '#/platform/storage/patiently'
 import { reportError } from '#/reporting/reportError'
 import { type PaymentNews } from '../status/followPayment'
 
@@ -30,12 +31,14 @@ const reportFailure = (error: unknown) => reportError(String(error), 'unsettledP
 /** Brings back what earlier runs of the app have left. */
 export async function restoreUnsettledPayments() {
   try {
-    const kept: Record<string, unknown> = JSON.parse((await keyValueStore.get(key)) ?? '{}')
+    const text = await keyValueStore.get(key)
+    if (!text) return
+    const kept: Record<string, unknown> = JSON.parse(text)
     const restored = Object.entries(kept).map(([account, payments]) => [
       account,
       [payments].flat().flatMap(readPayment),
     ])
-    unsettledPayments({ ...Object.fromEntries(restored), ...unsettledPayments() })
+    store({ ...Object.fromEntries(restored), ...unsettledPayments() })
   } catch (error) {
     reportFailure(error)
   }
@@ -88,7 +91,9 @@ function edit(
   store(Object.fromEntries(entries))
 }
 
+/** Nothing stays of an account that has none. */
 function store(payments: Record<string, UnsettledPayment[]>) {
-  unsettledPayments(payments)
-  keyValueStore.set(key, JSON.stringify(payments)).catch(reportFailure)
+  const kept = Object.fromEntries(Object.entries(payments).filter(([, { length }]) => length > 0))
+  unsettledPayments(kept)
+  patiently(() => keyValueStore.set(key, JSON.stringify(unsettledPayments()))).catch(reportFailure)
 }

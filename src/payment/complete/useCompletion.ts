@@ -16,10 +16,12 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { confirmCardPayment, lookUpCardPayment } from '#/platform/card/cardKit'
 import { type PaymentIntent } from '#/platform/card/cardTypes'
 import { reportError } from '#/reporting/reportError'
+import { useCheckout } from '#/rooms/form/checkout'
 import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
 import { Toast } from '#/ui/notices/Toast'
 import { reportContext } from '../reportContext'
 import { isBooked, lookUpPayments, type PaymentEnd } from '../status/followPayment'
+import { notePaidCheckout } from '../status/paidCheckouts'
 import { usePaymentStatus } from '../status/usePaymentStatus'
 import {
   advance,
@@ -30,6 +32,7 @@ import {
   getNewsOnClosing,
   idle,
   type Order,
+  type OrderNews,
   type Payer,
   type ScreenTask,
   type Task,
@@ -59,6 +62,7 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
   const isFocused = useIsFocused()
   const navigation = useNavigation()
   const { navigate } = useNavigate()
+  const checkout = useCheckout()
   const createCheckout = useCreateCheckout()
   const profile = useEmailSettingsScreenQuery()
   const account = profile.state === 'data' ? profile.data.user.auth.current.email : undefined
@@ -75,13 +79,16 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
     newest.current = next
     setCompletion(next)
     for (const task of tasks) {
-      if (task.task === 'keepPayment') ownPayments.current.push(task.qzPaymentId)
+      if (task.task === 'keepPayment') {
+        ownPayments.current.push(task.qzPaymentId)
+        notePaidCheckout(task.qzPaymentId, checkout)
+      }
       if (keepOnDevice(task)) continue
       // Once the screen has gone, nothing more is paid, nor what comes after it noted.
       if (!performNewest.current) break
       performNewest.current(task)
     }
-    if (next !== former && event.type !== 'released') tellIfUnseen(former, next)
+    if (next !== former) tellIfUnseen(former, next)
   }
 
   /** Below the page of a link the form tells nobody that an order has failed. Its dialogs wait. */
@@ -89,10 +96,10 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
     const hasClosed = !performNewest.current
     const wasTold = hasClosed ? getNewsOnClosing(former) !== undefined : navigation.isFocused()
     if (wasTold) return
-    if (next === idle) tell('notSent')
+    if (next.kind === 'idle') tell(next.end)
     else if (hasClosed) tell(getNewsOnClosing(next))
   }
-  const tell = (news: ReturnType<typeof getNewsOnClosing>) => {
+  const tell = (news?: OrderNews) => {
     if (news === 'notSent') Toast.showError(localize(messages.notSentTitle), hotel)
     if (news === 'inDoubt') {
       Toast.showError(localize(messages.bookingInDoubtTitle), localize(messages.bookingInDoubtText))

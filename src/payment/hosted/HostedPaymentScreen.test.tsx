@@ -129,7 +129,7 @@ test.each([
   [
     'BOOKING_ERROR_ZANTOR_STATUS_UNKNOWN',
     { bookingNumber: '41116001', isZantorUnknownError: true },
-    [],
+    undefined,
   ],
   [
     'BOOKING_NUMBER_GENERATED',

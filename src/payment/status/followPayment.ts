@@ -7,6 +7,7 @@ import {
   type BookingStatus,
   type PaymentStatusResponse,
 } from './GetPaymentStatusQuery'
+import { noteBooking } from './paidCheckouts'
 
 const pollingPeriod = 2000
 const paymentStatusChecksTimeoutLimit = 180_000
@@ -113,7 +114,9 @@ async function fetchStatus(client: ApolloClient, qzPaymentId: PaymentId) {
     // Or a request that hangs would stand for all that follow it.
     context: { askAnew: true },
   })
-  return data?.user.auth.payment.paymentStatus
+  const status = data?.user.auth.payment.paymentStatus
+  if (status && isBooked(status.bookingStatus)) noteBooking(qzPaymentId)
+  return status
 }
 
 function outcomeOf(

@@ -1,4 +1,5 @@
 import * as SecureStore from 'expo-secure-store'
+import { patiently } from './patiently'
 
 /**
  * Background work may read a secret while the phone is locked; a refused read would look like a
@@ -8,7 +9,7 @@ const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE
 
 /** Secrets that the device keeps encrypted. Keys are made of letters, digits, ".", "-" and "_". */
 export const secureStore = {
-  get: (key: string) => SecureStore.getItemAsync(key, options),
+  get: (key: string) => patiently(() => SecureStore.getItemAsync(key, options)),
   set: (key: string, value: string) => SecureStore.setItemAsync(key, value, options),
   remove: (key: string) => SecureStore.deleteItemAsync(key, options),
 }

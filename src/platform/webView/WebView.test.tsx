@@ -35,6 +35,12 @@ test.each([
   ['content://contacts', {}],
   ['javascript://%0Aalert(1)', {}],
   ['tel:0900123', {}],
+  ['tel://0900123', {}],
+  ['SMS://0900123', {}],
+  ['Market://details?id=com.other.app', {}],
+  ['itms-apps://apps.apple.com/app/id1', {}],
+  ['itms-services://?action=download-manifest&url=https://other.example/app.plist', {}],
+  ['voyaro://safepay', {}],
 ])(
   '%s: %j',
   async (url, { isTopFrame = true, loads = false, asks = false, opens = false }: Way) => {

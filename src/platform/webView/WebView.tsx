@@ -1,3 +1,4 @@
+import Constants from 'expo-constants'
 import { useRef, useState } from 'react'
 import { Linking, StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
@@ -103,9 +104,25 @@ export function WebView({
   )
 }
 
-/** Such as "bank-app://…". Other schemes reach files, start any app, or dial a number. */
-const isAppLink = (address: string) =>
-  /^(?!javascript:|file:|content:|intent:)[a-z][a-z\d+.-]*:\/\//i.test(address)
+/** Such as "bank-app://…". Any frame in a page can ask for it, without a touch. */
+function isAppLink(address: string) {
+  const [, scheme] = /^([a-z][a-z\d+.-]*):\/\//i.exec(address) ?? []
+  return !!scheme && !closedSchemes.test(scheme)
+}
+
+const closedSchemes = new RegExp(
+  `^(${[
+    // Scripts, files, and any app at all.
+    'javascript|file|content|intent',
+    // This app: the card kit takes it for the end of a bank's check.
+    Constants.expoConfig?.scheme,
+    // Stores and installations.
+    'itms.*|(app|mi)?market|samsungapps',
+    // Calls and messages.
+    'tel(prompt)?|facetime.*|(sms|mms)(to)?|mailto',
+  ].join('|')})$`,
+  'i',
+)
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },

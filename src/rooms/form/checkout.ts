@@ -17,16 +17,22 @@ import { firstPaymentChoices, type PaymentChoices } from './paymentChoices'
  */
 export interface Checkout {
   form: CheckoutForm
+  /** The form as the profile has filled it. */
+  filledForm: CheckoutForm
   /** The supplier's offer as it stands now. Each step sees it change. */
   offer: ReactiveVar<ZantorOfferSelection | undefined>
   choices: ReactiveVar<PaymentChoices>
+  /** One of its payments has become a booking. That may be learnt long after its screens have closed. */
+  isBooked: ReactiveVar<boolean>
 }
 
 export function beginCheckout(offer?: ZantorOfferSelection): Checkout {
   return {
     form: makeVar(initialCheckoutFormFields),
+    filledForm: makeVar(initialCheckoutFormFields),
     offer: makeVar(offer),
     choices: makeVar(firstPaymentChoices),
+    isBooked: makeVar(false),
   }
 }
 

@@ -14,7 +14,7 @@ export interface CheckoutUser {
 
 /** Fills the form with what the profile knows, once: what somebody has typed since then stays. */
 export function updateCheckoutFormFields(
-  { form, offer }: Checkout,
+  { form, filledForm, offer }: Checkout,
   user: CheckoutUser,
   linkableBookingReference = '',
 ) {
@@ -39,6 +39,7 @@ export function updateCheckoutFormFields(
     phone: withCallingCode(telephone ?? '') || initialCheckoutFormFields.phone,
   })
   checkoutFormSetters(form).setRoomsGuestsDetails(prepareRoomsGuestsDetailsForm(offer(), user))
+  filledForm(form())
 }
 
 /** The guests of each room of the offer, without names. Only each room's first adult is the user. */

@@ -1,7 +1,6 @@
-import { NavigationRouteContext } from '@react-navigation/native'
 import { renderHook } from '@testing-library/react-native'
-import { createElement, type ReactNode } from 'react'
 import { chooseOffer } from '../../../testing/chosenRooms'
+import { createPage } from '../../../testing/page'
 import { party } from '../../../testing/pricedRooms'
 import { forgetDrafts, rescueDrafts } from '#/session/drafts'
 import { beginCheckout, type Checkout } from './checkout'
@@ -14,14 +13,17 @@ const hotel = 'ZT:221692'
 
 afterEach(forgetDrafts)
 
-async function begin(name: string, propertyId: string, guests = party(2)) {
+async function begin(name: string, propertyId: string, guests = party(2), address = {}) {
   const checkout = beginCheckout(await chooseOffer(hotel, [guests]))
-  updateCheckoutFormFields(checkout, { email: `${name}@voyaro.example` })
-  const route = { key: '', name: 'CheckoutDetails', params: { checkout } }
-  const wrapper = ({ children }: { children: ReactNode }) =>
-    createElement(NavigationRouteContext, { value: route }, children)
+  const user = { email: `${name}@voyaro.example`, primaryAddress: address }
+  updateCheckoutFormFields(checkout, user)
+  const { wrapper, cover } = createPage('CheckoutDetails', { checkout })
   const { unmount } = await renderHook(() => useResumableCheckout(propertyId), { wrapper })
-  return { checkout, unmount }
+  const closeBelowAnotherPage = async () => {
+    await cover()
+    await unmount()
+  }
+  return { checkout, unmount, closeBelowAnotherPage }
 }
 
 function type({ form, choices }: Checkout) {
@@ -92,4 +94,40 @@ test('a checkout that was closed before the session ended is not resumed', async
   rescueDrafts()
   const { checkout } = await begin('anna', hotel)
   expect(checkout.form().street).toBe('')
+})
+
+test('what was not typed follows the profile', async () => {
+  const { checkout, closeBelowAnotherPage } = await begin('anna', hotel)
+  type(checkout)
+  await closeBelowAnotherPage()
+  const { checkout: next } = await begin('anna', hotel, party(2), { telephone: '+436641234567' })
+  expect(next.form()).toMatchObject({ street: 'Am Hang 3', phone: '+436641234567' })
+})
+
+test.each([
+  ['before its page closes', true],
+  ['long after its page has closed', false],
+])(
+  'a checkout is not resumed if its booking is known %s, and another of the same property is',
+  async (_, isKnownFirst) => {
+    const below = await begin('anna', hotel)
+    type(below.checkout)
+    const above = await begin('anna', hotel)
+    checkoutFormSetters(above.checkout.form).setStreet('Ulmgasse 3')
+    if (isKnownFirst) above.checkout.isBooked(true)
+    await below.closeBelowAnotherPage()
+    await above.closeBelowAnotherPage()
+    if (!isKnownFirst) above.checkout.isBooked(true)
+    expect((await begin('anna', hotel)).checkout.form().street).toBe('Am Hang 3')
+  },
+)
+
+test('what was resumed has served as well once the first checkout turns out to be booked', async () => {
+  const first = await begin('anna', hotel)
+  type(first.checkout)
+  await first.closeBelowAnotherPage()
+  const second = await begin('anna', hotel)
+  first.checkout.isBooked(true)
+  await second.closeBelowAnotherPage()
+  expect((await begin('anna', hotel)).checkout.form().street).toBe('')
 })

@@ -1,35 +1,33 @@
-import { useRoute } from '@react-navigation/native'
-import { useEffect } from 'react'
-import { openDraft } from '#/session/drafts'
+import { useKeptEntries } from '#/session/drafts'
 import { useCheckout } from './checkout'
 import type { CheckoutFormFields } from './checkoutFormFields'
+import { firstPaymentChoices } from './paymentChoices'
 import type { RoomGuestsDetails } from './roomsGuestsDetails'
 
 /** Gives back what the same account had typed and chosen for this property, see `useDraft`. */
 export function useResumableCheckout(propertyId: string) {
-  const { form, choices } = useCheckout()
-  const { key: route } = useRoute()
-  useEffect(() => {
-    const begun = form()
-    const name = { owner: begun.account, form: `checkout of ${propertyId}` }
-    const { found, close } = openDraft(name, route, () => ({ typed: form(), chosen: choices() }))
-    if (found) {
-      form(resume(begun, found.typed))
-      choices(found.chosen)
-    }
-    return close
-  }, [form, choices, propertyId, route])
+  const { form, filledForm, choices, isBooked } = useCheckout()
+  const name = { owner: filledForm().account, form: `checkout of ${propertyId}` }
+  useKeptEntries(name, {
+    start: { ...filledForm(), choices: firstPaymentChoices },
+    read: () => ({ ...form(), choices: choices() }),
+    fill({ choices: chosen, ...typed }) {
+      form(resume(form(), typed))
+      if (chosen) choices(chosen)
+    },
+    isDone: isBooked,
+  })
 }
 
 /** The rooms and their price may be others by now, so the consents are asked for anew. */
-function resume(begun: CheckoutFormFields, typed: CheckoutFormFields): CheckoutFormFields {
+function resume(begun: CheckoutFormFields, typed: Partial<CheckoutFormFields>): CheckoutFormFields {
   return {
+    ...begun,
     ...typed,
     termsAccepted: false,
     noCbAndPjTermsAccepted: false,
-    linkableBookingReference: begun.linkableBookingReference,
     roomsGuestsDetails: begun.roomsGuestsDetails.map((room) =>
-      withNamesOf(typed.roomsGuestsDetails[room.index], room),
+      withNamesOf(typed.roomsGuestsDetails?.[room.index], room),
     ),
   }
 }

@@ -208,9 +208,10 @@ test('an import whose answer is lost is asked for again, also by the next run, f
 })
 
 /** A backend that knows who is logged in, and answers imports like this. */
-function connect(importAnswer: Error | object) {
+function connect(importAnswer: Error | object, onImport = () => {}) {
   const { transport, requests } = createFakeTransport(({ operationName }) => {
     const isImport = operationName === 'FetchFlight'
+    if (isImport) onImport()
     if (isImport && importAnswer instanceof Error) return importAnswer
     const current = { __typename: 'User', email: 'anna@voyaro.example' }
     const auth = isImport
@@ -226,13 +227,17 @@ function connect(importAnswer: Error | object) {
   }
 }
 
-test('a trip that cannot be imported holds up none of the others', async () => {
+test.each([
+  ['a trip that cannot be imported holds up none of the others', () => {}, ['A1', 'A2', 'A3']],
+  ['who logs in meanwhile gets none of the others', () => setToken('session-of-ben'), ['A1']],
+])('%s', async (_, onImport, expected) => {
+  setToken(ofAnna.token)
   for (const reference of ['A1', 'A2', 'A3']) {
     await AsyncStorage.setItem(`flightImport_${reference}`, 'anna@voyaro.example')
   }
-  const { client, imported } = connect(new Error('Internal error'))
+  const { client, imported } = connect(new Error('Internal error'), onImport)
   await importKeptFlights(client)
-  expect(imported()).toEqual(['A1', 'A2', 'A3'])
+  expect(imported()).toEqual(expected)
 })
 
 test('a trip without a booking yet is asked for again, even if its account was not known', async () => {

@@ -44,6 +44,8 @@ export async function importKeptFlights(client: ApolloClient) {
     const session = await getSession()
     for (const [key, owner] of await keyValueStore.getMany(keys)) {
       if (!account || (owner !== account && owner !== session)) continue
+      // It would go to whoever has logged in during the import before.
+      if ((await getSession()) !== session) return
       // One that fails costs only itself.
       await importFlight(client, key.slice(prefix.length), account).catch(report)
     }

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import { createIntl, IntlProvider } from 'react-intl'
+import { comeBack, leaveApp } from '../../../testing/appState'
 import { CustomModal } from './CustomModal'
 import { showDefaultErrorToastMessage } from './errorToast'
 import { Toast } from './Toast'
@@ -16,7 +17,10 @@ beforeEach(async () => {
   jest.useFakeTimers()
   await render(app())
 })
-afterEach(() => jest.useRealTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
 const isShown = (text: string) => screen.queryByText(text) !== null
 
@@ -48,5 +52,22 @@ test('it is drawn inside an open dialog, and stays its time when that closes', a
   await act(() => jest.advanceTimersByTime(2900))
   expect(isShown('Not sent')).toBe(true)
   await act(() => jest.advanceTimersByTime(200))
+  expect(isShown('Not sent')).toBe(false)
+})
+
+test.each([
+  ['came before', 3000],
+  ['comes while the person is in another app', 0],
+])('only the time in front counts for one that %s', async (_, timeSeen) => {
+  const show = () => act(() => Toast.showError('Not sent', 'Please try again.'))
+  if (timeSeen) await show()
+  await act(() => jest.advanceTimersByTime(timeSeen))
+  await leaveApp()
+  if (!timeSeen) await show()
+  await act(() => jest.advanceTimersByTime(10_000))
+  await comeBack(60_000)
+  await act(() => jest.advanceTimersByTime(3999 - timeSeen))
+  expect(isShown('Not sent')).toBe(true)
+  await act(() => jest.advanceTimersByTime(1))
   expect(isShown('Not sent')).toBe(false)
 })

@@ -1,6 +1,6 @@
 import ToastHost, { type ToastConfig } from 'react-native-toast-message'
 
-/** Milliseconds that a toast stays on the screen. */
+/** Milliseconds that a toast can be seen. */
 const visibilityTime = 4000
 
 /** Short notices at the top of the screen, shown from anywhere. */
@@ -16,9 +16,13 @@ export const Toast = {
     latest = undefined
     ToastHost.hide()
   },
+  /** Its place closes, or the person leaves the app. */
+  pause() {
+    if (latest) latest.timeLeft -= Date.now() - latest.shownAt
+  },
   /** Shows the latest toast for the rest of its time, in a place that has just taken over. */
   resume() {
-    if (latest) show(latest, latest.endsAt - Date.now())
+    if (latest) show(latest, latest.timeLeft)
   },
 }
 
@@ -33,18 +37,18 @@ interface Notice {
   title: string
   text: string
 }
-let latest: (Notice & { endsAt: number }) | undefined
+let latest: (Notice & { shownAt: number; timeLeft: number }) | undefined
 
-function show({ type, title, text }: Notice, time = visibilityTime) {
-  if (time <= 0) return
-  latest = { type, title, text, endsAt: Date.now() + time }
+function show({ type, title, text }: Notice, timeLeft = visibilityTime) {
+  if (timeLeft <= 0) return
+  latest = { type, title, text, shownAt: Date.now(), timeLeft }
   const props: ToastNumber = { number: ++lastNumber }
   ToastHost.show({
     type,
     text1: title,
     text2: text,
     position: 'top',
-    visibilityTime: time,
+    visibilityTime: timeLeft,
     props,
     onHide: () => {
       if (props.number === lastNumber) latest = undefined

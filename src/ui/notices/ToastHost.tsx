@@ -3,6 +3,7 @@ import { useReactiveVar } from '@apollo/client/react'
 import { use, useEffect, useId, useLayoutEffect } from 'react'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import type { ToastConfigParams } from 'react-native-toast-message'
+import { useIsAppInFront } from '#/platform/appState'
 import { Toast, type ToastNumber } from './Toast'
 import { Sizes } from '../theme'
 import { ToastMessage } from './ToastMessage'
@@ -12,10 +13,14 @@ const config = { success: renderer('success'), error: renderer('error') }
 /** Those that are drawn, the one in front last. */
 const hosts = makeVar<string[]>([])
 
-/** The app's root draws one over every screen. A dialog covers that, and so brings its own. */
+/**
+ * The app's root draws one over every screen. A dialog covers that, and so brings its own. While the person
+ * is in another app there is none: a toast waits for its return.
+ */
 export function ToastHost() {
   const id = useId()
-  const isInFront = useReactiveVar(hosts).at(-1) === id
+  const isAppInFront = useIsAppInFront()
+  const isInFront = useReactiveVar(hosts).at(-1) === id && isAppInFront
   const top = use(SafeAreaInsetsContext)?.top ?? 0
 
   useLayoutEffect(() => {
@@ -26,14 +31,22 @@ export function ToastHost() {
     }
   }, [id])
   useEffect(() => {
-    if (isInFront) Toast.resume()
+    if (!isInFront) return
+    Toast.resume()
+    return Toast.pause
   }, [isInFront])
 
   return isInFront && <Toast.make config={config} topOffset={top + Sizes.gutter / 2} />
 }
 
 function renderer(messageType: 'success' | 'error') {
-  return ({ text1 = '', text2 = '', isVisible, props }: ToastConfigParams<ToastNumber>) =>
+  return ({
+    text1 = '',
+    text2 = '',
+    isVisible,
+    visibilityTime,
+    props,
+  }: ToastConfigParams<ToastNumber>) =>
     // The host asks for a hidden toast before there is any: its pictures can wait.
     props.number === undefined ? null : (
       <ToastMessage
@@ -42,6 +55,7 @@ function renderer(messageType: 'success' | 'error') {
         isVisible={isVisible}
         title={text1}
         subtitle={text2}
+        timeLeft={visibilityTime}
       />
     )
 }

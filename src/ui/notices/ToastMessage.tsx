@@ -22,9 +22,11 @@ interface Props {
   messageType: 'success' | 'error'
   /** The host keeps a toast that it has moved off the screen. */
   isVisible: boolean
+  /** Milliseconds: less than a whole toast's for one that was on view before. */
+  timeLeft: number
 }
 
-export function ToastMessage({ title, subtitle, messageType, isVisible }: Props) {
+export function ToastMessage({ title, subtitle, messageType, isVisible, timeLeft }: Props) {
   const localize = useLocalize()
   const screenWidth = useWindowDimensions().width
   const look = looks[messageType]
@@ -61,26 +63,28 @@ export function ToastMessage({ title, subtitle, messageType, isVisible }: Props)
           />
         </Pressable>
       </View>
-      <View style={styles.bar}>{isVisible && <TimeLeft color={look.progress} />}</View>
+      <View style={styles.bar}>
+        {isVisible && <TimeLeft time={timeLeft} color={look.progress} />}
+      </View>
     </View>
   )
 }
 
-/** A full bar that empties from right to left until the host hides the toast. */
-function TimeLeft({ color }: { color: string }) {
+/** A bar that empties from right to left until the host hides the toast. */
+function TimeLeft({ time, color }: { time: number; color: string }) {
   const [width, setWidth] = useState(0)
-  const [progress] = useState(() => new Animated.Value(0))
+  const [progress] = useState(() => new Animated.Value(1 - time / Toast.visibilityTime))
 
   useEffect(() => {
     const animation = Animated.timing(progress, {
       toValue: 1,
-      duration: Toast.visibilityTime,
+      duration: time,
       easing: Easing.linear,
       useNativeDriver: Platform.OS !== 'web',
     })
     animation.start()
     return () => animation.stop()
-  }, [progress])
+  }, [progress, time])
 
   return (
     <Animated.View
