@@ -14,7 +14,7 @@ export const isDialog = ({ kind }: View) => kind === 'RCTModalHostView'
 export class Dialogs {
   /** The dialogs that the app wants, by their tags. */
   private wanted = new Map<number, 'opening' | 'open' | 'lost'>()
-  /** They take the place of any other. */
+  /** Those that still fade, and for good those that were closed too soon. */
   private going = 0
 
   constructor(
