@@ -2,7 +2,7 @@ import { useKeptEntries } from '#/session/drafts'
 import { useCheckout } from './checkout'
 import type { CheckoutFormFields } from './checkoutFormFields'
 import { firstPaymentChoices } from './paymentChoices'
-import type { RoomGuestsDetails } from './roomsGuestsDetails'
+import { type RoomGuestsDetails, withoutNames } from './roomsGuestsDetails'
 
 /** Gives back what the same account had typed and chosen for this property, see `useDraft`. */
 export function useResumableCheckout(propertyId: string) {
@@ -21,12 +21,14 @@ export function useResumableCheckout(propertyId: string) {
 
 /** The rooms and their price may be others by now, so the consents are asked for anew. */
 function resume(begun: CheckoutFormFields, typed: Partial<CheckoutFormFields>): CheckoutFormFields {
+  const rooms = begun.roomsGuestsDetails
   return {
     ...begun,
     ...typed,
     termsAccepted: false,
     noCbAndPjTermsAccepted: false,
-    roomsGuestsDetails: begun.roomsGuestsDetails.map((room) =>
+    // Who books for somebody else does not travel, in further rooms neither.
+    roomsGuestsDetails: (typed.isBookingOnBehalf ? withoutNames(rooms) : rooms).map((room) =>
       withNamesOf(typed.roomsGuestsDetails?.[room.index], room),
     ),
   }
