@@ -5,7 +5,7 @@ import { firstPaymentChoices } from './paymentChoices'
 import { type RoomGuestsDetails, withoutNames } from './roomsGuestsDetails'
 
 /** Gives back what the same account had typed and chosen for this property, see `useDraft`. */
-export function useResumableCheckout(propertyId: string) {
+export function useResumableCheckout(propertyId: string, isOnView: boolean) {
   const { form, filledForm, choices, isBooked } = useCheckout()
   const name = { owner: filledForm().account, form: `checkout of ${propertyId}` }
   useKeptEntries(name, {
@@ -16,6 +16,7 @@ export function useResumableCheckout(propertyId: string) {
       if (chosen) choices(chosen)
     },
     isDone: isBooked,
+    isOnView,
   })
 }
 
