@@ -127,7 +127,13 @@ test('the pictures of the bookings stay when the connection goes', async ({ page
   const shown = await picture.first().elementHandle()
 
   await page.route(`http://${backendName}/**`, (route) => route.abort())
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  // A person who comes back to the page makes the app look for the connection at once.
+  await page.evaluate(() => {
+    for (const visibilityState of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, writable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+  })
   await expect(page.getByRole('tab', { name: 'Past' })).toBeDisabled()
   expect(await shown!.isVisible()).toBe(true)
 })

@@ -6,7 +6,10 @@ export const leaveApp = () => tell('background')
 
 /** And comes back after this many milliseconds. The clock moves alone: timers know nothing of it. */
 export async function comeBack(time = 0) {
-  const now = Date.now.bind(Date)
+  // After an earlier absence the clock is such a spy already.
+  const now = jest.isMockFunction(Date.now)
+    ? jest.mocked(Date.now).getMockImplementation()!
+    : Date.now.bind(Date)
   jest.spyOn(Date, 'now').mockImplementation(() => now() + time)
   await tell('active')
 }

@@ -39,6 +39,11 @@ export async function untilConnected() {
   }
 }
 
+let awake: Promise<unknown> | undefined
+
+/** After a return to the app: resolves once it is known whether the phone has a network again. */
+export const untilAwake = async () => void (await awake)
+
 /** Keeps an eye on the connection while the app is in the foreground; gives back how to stop. */
 export function monitorConnectivity(): () => void {
   void checkConnectivity()
@@ -46,7 +51,7 @@ export function monitorConnectivity(): () => void {
     if (isAppInFront()) void checkConnectivity()
   }, checkEvery)
   const stopFollowing = followAppState((isInFront) => {
-    if (isInFront) void checkConnectivity()
+    if (isInFront) awake = checkConnectivity()
   })
   return () => {
     clearInterval(timer)

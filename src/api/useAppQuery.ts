@@ -1,4 +1,9 @@
-import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client'
+import {
+  NetworkStatus,
+  type OperationVariables,
+  type TypedDocumentNode,
+  type WatchQueryFetchPolicy,
+} from '@apollo/client'
 import { useQuery } from '@apollo/client/react'
 import { useInPresentEra } from './client/cacheEra'
 import { useConnectivity, type Connectivity } from './connectivity'
@@ -32,14 +37,16 @@ export function useAppQuery<Data, Variables extends OperationVariables>(
   const connectivity = useConnectivity()
   // What must not come from the cache is not looked for there either, connection or not.
   const answeredByCache = connectivity !== 'connected' && fetchPolicy !== 'no-cache'
-  const { loading, data, error, refetch } = useQuery(useInPresentEra(document), {
+  const { loading, networkStatus, data, error, refetch } = useQuery(useInPresentEra(document), {
     variables,
     fetchPolicy: answeredByCache ? 'cache-first' : fetchPolicy,
     skip,
     notifyOnNetworkStatusChange: false,
   } as useQuery.Options<Data, Variables>)
 
-  const isWaiting = !!skip || (loading && !(showsCachedData && data))
+  // An answer that is on view stays while it is asked for anew.
+  const showsFormerData = showsCachedData || networkStatus === NetworkStatus.refetch
+  const isWaiting = !!skip || (loading && !(showsFormerData && data))
   return {
     ...queryState<Data>(isWaiting, data as Data | undefined, error),
     connectivity,

@@ -1,6 +1,8 @@
 import { startTransition, useEffect, useEffectEvent, useState } from 'react'
+import { useIsAppInFront } from '#/platform/appState'
 import { reportError } from '#/reporting/reportError'
-import { useIsConnected } from './connectivity'
+import { untilAwake, useIsConnected } from './connectivity'
+import { keepTrue, useScreen } from './keptTrue'
 
 /** Only a "current" answer is that to the present question. */
 export type AnswerStatus = 'pending' | 'failed' | 'current'
@@ -24,9 +26,9 @@ interface Last<Answer> {
 }
 
 /**
- * Asks whenever the question changes, and again when the connection is back unless it has been
- * answered. Answers to former questions are dropped. Without a question nothing is asked, and the
- * answer is pending. A failure is reported under the context, if one is given.
+ * Asks whenever the question changes, after a long absence, and when the connection or the person is back
+ * unless it has been answered. Answers to former questions are dropped. Without a question nothing is
+ * asked, and the answer is pending. A failure is reported under the context, if one is given.
  *
  * What a screen asks once, as it opens, is a `useAppQuery`.
  */
@@ -40,9 +42,13 @@ export function useLatestAnswer<Question, Answer>(
   const key = JSON.stringify([attempt, question])
   const status = last.key !== key ? 'pending' : last.error ? 'failed' : 'current'
 
+  const askAgain = () => setAttempt((attempt) => attempt + 1)
+  const screen = useScreen()
+  const keepAnswerTrue = useEffectEvent(() => keepTrue({ askAnew: askAgain, screen }))
   const askNow = useEffectEvent(() => (question === undefined ? undefined : ask(question)))
   useEffect(() => {
     let isWanted = true
+    const stopKeeping = keepAnswerTrue()
     // What is typed meanwhile is drawn first.
     const show = (next: (former: Last<Answer>) => Last<Answer>) =>
       startTransition(() => {
@@ -52,22 +58,26 @@ export function useLatestAnswer<Question, Answer>(
       if (context) reportError(error.message, context)
       show(({ answer }) => ({ key, answer, error }))
     }
-    askNow()?.then(
-      (answer) => (answer ? show(() => ({ key, answer })) : fail(new Error('Empty response'))),
-      fail,
-    )
+    void untilAwake().then(() => {
+      if (!isWanted) return
+      askNow()?.then(
+        (answer) => (answer ? show(() => ({ key, answer })) : fail(new Error('Empty response'))),
+        fail,
+      )
+    })
     return () => {
       isWanted = false
+      stopKeeping()
       setLast((former) => (former.key ? { answer: former.answer } : former))
     }
   }, [key, context])
 
-  const askAgain = () => setAttempt((attempt) => attempt + 1)
   const isConnected = useIsConnected()
-  const [wasConnected, setWasConnected] = useState(isConnected)
-  if (isConnected !== wasConnected) {
-    setWasConnected(isConnected)
-    if (isConnected && status !== 'current') askAgain()
+  const isBack = useIsAppInFront() && isConnected
+  const [wasBack, setWasBack] = useState(isBack)
+  if (isBack !== wasBack) {
+    setWasBack(isBack)
+    if (isBack && status !== 'current') askAgain()
   }
 
   return {

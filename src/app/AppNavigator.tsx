@@ -5,6 +5,7 @@ import { useUser } from '#/session/userSession'
 import type * as Screens from './navigation/MainStack'
 import { OnboardingScreen } from './onboarding/OnboardingScreen'
 import { BelatedGate } from './start/BelatedGate'
+import { useKeptConfiguration } from './start/ConfigurationQuery'
 import { InitialScreen, type Destination } from './start/InitialScreen'
 
 /** All routes, and the home: the first frame does not wait for them. */
@@ -30,6 +31,7 @@ export function AppNavigator({ hasPassedGate, onGatePassed, onUpgradeNeeded }: P
     hasExpired && hasPassedGate ? 'LoginOrRegister' : undefined,
   )
   const [isHomeAhead, setIsHomeAhead] = useState(false)
+  useKeptConfiguration({ isKnown: hasPassedGate })
   const screens = destination ?? (isHomeAhead ? 'Home' : undefined)
 
   useEffect(() => {

@@ -55,8 +55,7 @@ export function Main() {
       setAppNeedsUpgrade(true)
     } else if (!hasExpired.current) {
       hasExpired.current = true
-      // The dialogs of the former screens go first: iOS shows no other one before.
-      if (isOutcomeOpen()) setTimeout(() => setIsPaymentCutOff(true), 1000)
+      if (isOutcomeOpen()) setIsPaymentCutOff(true)
       rescueDrafts()
       // A request without a token was refused, which says nothing of one that the device withholds.
       if (!mayHoldToken()) setToken()

@@ -3,6 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage'
 import { act, render, screen, userEvent } from '@testing-library/react-native'
 import * as SecureStore from 'expo-secure-store'
 import { GraphQLError } from 'graphql'
+import { comeBack, leaveApp } from '../../testing/appState'
 import { createNetwork } from '../../testing/network'
 import { config } from '#/config'
 import * as device from '#/platform/device'
@@ -136,6 +137,33 @@ test('the configuration is fetched when the connection is back, and again if tha
   await wait(5500)
   expect(localConfiguration().availableMealTypes).toContain('BB')
   expect(screen.getByTestId('Tabs.Bookings')).toBeSelected()
+})
+
+test('after a long absence the configuration is taken over, and nothing else of its answer', async () => {
+  await start({ skipOnboarding: '1' })
+  await wait(3600)
+  const { backend, operations } = network
+  const beAway = async (minutes: number) => {
+    await leaveApp()
+    await comeBack(minutes * 60_000)
+    await wait(2000)
+  }
+  const timesAsked = () =>
+    operations.filter(({ query }) => String(query).includes('campaignIsActive')).length
+  backend.switchCampaign(true)
+  Object.assign(device, { appVersion: '0.8.0' })
+  await beAway(14)
+  expect([timesAsked(), localConfiguration().campaignIsActive]).toEqual([1, false])
+
+  network.backend = { ...backend, execute: async () => ({ data: null }) }
+  await beAway(15)
+  expect([timesAsked(), localConfiguration().campaignIsActive]).toEqual([2, false])
+
+  network.backend = backend
+  await beAway(1)
+  expect([timesAsked(), localConfiguration().campaignIsActive]).toEqual([3, true])
+  screen.getByText('SEARCH')
+  jest.restoreAllMocks()
 })
 
 test('a session that the backend refuses ends at the login', async () => {

@@ -39,8 +39,7 @@ import { BookingSummarySection } from './summary/BookingSummarySection'
 export default function BookingDetailsScreen() {
   const localize = useLocalize()
   const { bookingNumber, isAfterCancellation = false } = useRouteParams<'BookingDetails'>()
-  // On a poor connection nobody waits for what the device has kept.
-  const result = useBookingDetailsGetQuery(bookingNumber, { showsCachedData: true })
+  const result = useBookingDetailsGetQuery(bookingNumber)
   const loaded = result.state === 'data' ? result.data.user.auth.booking : null
 
   return (

@@ -1,4 +1,5 @@
 import { graphql, type ResultOf } from '#/api/graphql'
+import { useKeptTrue } from '#/api/keptTrue'
 import { useAppQuery } from '#/api/useAppQuery'
 import { PriceFields } from '#/display/priceFields'
 import { BookedPropertyFields, PriceCalculationFields, RateNoteFields } from './bookingFields'
@@ -197,7 +198,8 @@ export type Booking = NonNullable<
   ResultOf<typeof BookingDetailsGetQuery>['user']['auth']['booking']
 >
 
-export const useBookingDetailsGetQuery = (
-  bookingNumber: string,
-  options: { showsCachedData: true } | { fetchPolicy: 'no-cache' | 'cache-only' },
-) => useAppQuery(BookingDetailsGetQuery, { variables: { bookingNumber }, ...options })
+/** On a poor connection nobody waits for what the device has kept. */
+export const useBookingDetailsGetQuery = (bookingNumber: string) =>
+  useKeptTrue(
+    useAppQuery(BookingDetailsGetQuery, { variables: { bookingNumber }, showsCachedData: true }),
+  )

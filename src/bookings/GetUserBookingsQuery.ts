@@ -1,4 +1,6 @@
+import { useNavigation } from '@react-navigation/native'
 import { graphql, type ResultOf } from '#/api/graphql'
+import { useKeptTrue } from '#/api/keptTrue'
 import { useAppQuery } from '#/api/useAppQuery'
 import { PriceFields } from '#/display/priceFields'
 import { BookedPropertyFields, PriceCalculationFields } from './bookingFields'
@@ -65,6 +67,14 @@ export type ListedBooking = ResultOf<
   typeof GetUserBookingsQuery
 >['user']['auth']['bookings']['items'][number]
 
-/** A list that is already known shows at once, and is replaced when the server has answered. */
-export const useGetUserBookingsQuery = (status: 'UPCOMING' | 'PAST_CANCELLED') =>
-  useAppQuery(GetUserBookingsQuery, { variables: { status }, showsCachedData: true })
+/**
+ * A list that is already known shows at once, and is replaced when the server has answered. Each visit asks
+ * anew.
+ */
+export function useGetUserBookingsQuery(status: 'UPCOMING' | 'PAST_CANCELLED') {
+  const navigation = useNavigation()
+  return useKeptTrue(
+    useAppQuery(GetUserBookingsQuery, { variables: { status }, showsCachedData: true }),
+    (outdate) => navigation.addListener('blur', outdate),
+  )
+}

@@ -1,6 +1,7 @@
 import { HttpLink } from '@apollo/client'
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { waitFor } from '@testing-library/react-native'
+import { ofAnna } from '../../testing/bookings'
 import { createNetwork } from '../../testing/network'
 import { AppCache } from '#/api/client/appCache'
 import { createClient } from '#/api/client/createClient'
@@ -8,9 +9,11 @@ import { cachePrefix, persistCache } from '#/api/offline/persistedCache'
 import { StorageMirror } from '#/api/offline/storageMirror'
 import { config } from '#/config'
 import { setToken } from '#/session/storageItems'
-import { BookingDetailsGetQuery } from './BookingDetailsGetQuery'
+import { type Booking, BookingDetailsGetQuery } from './BookingDetailsGetQuery'
+import { GetUserBookingsQuery } from './GetUserBookingsQuery'
 import { noteListMotion } from './listMotion'
 import { refreshCache } from './refreshCache'
+import { followUpcomingBookings } from './storeDetails'
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 400))
 
@@ -88,6 +91,42 @@ test('nothing more is asked for once the session has changed', async () => {
   await settle()
   expect(askedBookings()).toHaveLength(1)
 })
+
+test('what the list learns of later is stored too: a new booking, a changed one, and no other', async () => {
+  const { client, network, askedBookings, readBooking } = await start()
+  const { execute } = network.backend
+  let isLater = false
+  const listed = (bookings: Booking[]) =>
+    isLater ? bookings : bookings.filter(({ bookingNumber }) => bookingNumber !== ofAnna.london)
+  network.backend.execute = async (operation) => {
+    const answer = await execute(operation)
+    const { auth } = (answer as { data: { user?: { auth: Answered } } }).data.user ?? {}
+    if (auth?.bookings) auth.bookings.items = listed(auth.bookings.items)
+    for (const booking of [auth?.booking, ...(auth?.bookings?.items ?? [])]) {
+      if (booking?.bookingNumber === ofAnna.rome) booking.isCancellable = !isLater
+    }
+    return answer
+  }
+  const stop = followUpcomingBookings(client)
+  refreshCache(client)
+  await waitFor(() => expect(askedBookings()).toHaveLength(26))
+  await settle()
+  isLater = true
+  await client.query({
+    query: GetUserBookingsQuery,
+    variables: { status: 'UPCOMING' },
+    fetchPolicy: 'network-only',
+  })
+  await settle()
+  expect(askedBookings().slice(26).sort()).toEqual([ofAnna.london, ofAnna.rome])
+  expect(readBooking(ofAnna.rome)?.user.auth.booking?.isCancellable).toBe(false)
+  stop()
+})
+
+interface Answered {
+  booking?: Booking
+  bookings?: { items: Booking[] }
+}
 
 test('the details wait while the list moves, and all come when it rests', async () => {
   const { client, askedBookings } = await start()

@@ -8,6 +8,7 @@ import { type Checkout } from '#/rooms/form/checkout'
 import { outdatePricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { guestsToEncodedString } from '#/search/encodedGuests'
 import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
+import { comeBack, leaveApp } from '../../testing/appState'
 import { holdEachAnswer, letAnswersArrive } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
 import HotelDetailsScreen from './HotelDetailsScreen'
@@ -40,7 +41,7 @@ const routeParams = () => app.getRoute()?.params as Record<string, unknown>
 /** `row` counts the room, its rate and the persons. */
 async function chooseOneRoom(row: string) {
   await userEvent.press(await screen.findByTestId(`FormSelect.${row}`, undefined, patiently))
-  await userEvent.press(screen.getByTestId('FormSelect.option.1'))
+  await userEvent.press(await screen.findByTestId('FormSelect.option.1'))
 }
 
 /** Plays the date picker, which is open. */
@@ -203,7 +204,7 @@ describe('the way to the checkout', () => {
     const request = jest.spyOn(global, 'fetch')
     app.network.isUp = false
     await userEvent.press(screen.getByTestId('FormSelect.addChild.1.0.1.0'))
-    await userEvent.press(screen.getByTestId('FormSelect.option.4'))
+    await userEvent.press(await screen.findByTestId('FormSelect.option.4'))
     await waitFor(() => expect(request).toHaveBeenCalled())
     await press('Review')
 
@@ -286,6 +287,50 @@ describe('the way to the checkout', () => {
       name: 'LoginOrRegister',
       params: { referer: 'hotelDetailsScreen' },
     })
+  })
+})
+
+describe('after a night', () => {
+  afterEach(() => jest.restoreAllMocks())
+
+  /** The campaign, which makes all rooms cheaper, begins meanwhile. */
+  async function sleep() {
+    app.network.backend.switchCampaign(true)
+    const held = holdEachAnswer()
+    await leaveApp()
+    await comeBack(9 * 3_600_000)
+    await waitFor(() => expect(held).toHaveLength(1), patiently)
+    return () => act(async () => held[0]!())
+  }
+  const prices = () => screen.getAllByText(/^€\d{3}/).map(({ props }) => props.children)
+
+  test('chosen rooms are chosen at what they cost now, and until that is known the page stays', async () => {
+    await open({ ...own, customDates: linked })
+    await chooseOneRoom('1.0.1')
+    await find('Free Quendal.')
+    await userEvent.press(screen.getByTestId('QuendalModal.closeButton'))
+    const former = prices()
+    const answer = await sleep()
+    expect(prices()).toEqual(former)
+    await answer()
+    expect(prices()).not.toEqual(former)
+
+    await press('Review')
+    expect(routeParams().roomsSelections).toMatchObject([
+      { roomsCount: 1, price: { price: { campaignDiscountPercent: 15 } } },
+    ])
+  })
+
+  test("a supplier's offers are still narrowed down as they were", async () => {
+    await open({ ...supplier, customDates: linked })
+    const breakfast = () => screen.getByRole('checkbox', { name: 'bed & breakfast' })
+    await find('Go to Price Deals')
+    await userEvent.press(breakfast())
+    const former = prices()
+    const answer = await sleep()
+    await answer()
+    expect(prices()).not.toEqual(former)
+    expect(breakfast()).toBeChecked()
   })
 })
 

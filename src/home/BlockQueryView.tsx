@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useKeptTrue } from '#/api/keptTrue'
 import { QueryView } from '#/api/QueryView'
 import type { QueryResult } from '#/api/useAppQuery'
 import { useIsBehindGate } from '#/navigation/behindGate'
@@ -15,9 +15,13 @@ interface Props<Data> {
   noticeStyle?: StyleProp<ViewStyle>
 }
 
-/** Draws the query of a block. What has to be said in its place stands on a panel, like a card. */
+/**
+ * Draws the query of a block, and keeps it true: the home stays open as long as the app. What has to be
+ * said in its place stands on a panel, like a card.
+ */
 export function BlockQueryView<Data>({ result, children, loading, noticeStyle }: Props<Data>) {
-  useRetryOnReturn(result)
+  useKeptTrue(result)
+  useRetryInSight(result)
   const isMissingOffline = result.state !== 'data' && result.connectivity === 'notConnected'
   if (isMissingOffline && loading === null) return null
 
@@ -30,17 +34,12 @@ export function BlockQueryView<Data>({ result, children, loading, noticeStyle }:
   return isNotice ? <View style={[styles.notice, noticeStyle]}>{view}</View> : view
 }
 
-/**
- * The home page stays open as long as the app: without this a failure would stay as long. One from
- * behind the start-up gate is not even shown at first.
- */
-function useRetryOnReturn({ state, refetch }: QueryResult<unknown>) {
-  const navigation = useNavigation()
+/** One from behind the start-up gate has not even been shown yet. */
+function useRetryInSight({ state, refetch }: QueryResult<unknown>) {
   const isBehindGate = useIsBehindGate()
   const retry = useEffectEvent(() => {
     if (state === 'error' && !isBehindGate) void refetch()
   })
-  useEffect(() => navigation.addListener('focus', () => retry()), [navigation])
   useEffect(() => retry(), [isBehindGate])
 }
 

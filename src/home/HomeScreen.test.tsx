@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native'
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { ScrollView } from 'react-native'
+import { comeBack, leaveApp } from '../../testing/appState'
 import { renderScreen } from '../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { config } from '#/config'
@@ -246,6 +247,33 @@ test('an answer that is refused costs only its own place, and only until the nex
   await userEvent.press(screen.getByText('Rome'))
   await act(async () => app.goBack())
   await screen.findByText('Luxury Hotels')
+})
+
+test('after a night all blocks ask anew, once, and no card changes its place', async () => {
+  const { network, timesAsked } = await openHome({ token: 'session-of-ben' })
+  await screen.findByText('Luxury Hotels')
+  const cards = () =>
+    screen
+      .getAllByTestId(/^PropertyThumbnailItem/)
+      .map((card) =>
+        card
+          .queryAll(({ type }) => type === 'Text')
+          .flatMap(({ children }) => children.filter((child) => typeof child === 'string')),
+      )
+  const former = cards()
+  network.backend.switchCampaign(true)
+  await leaveApp()
+  await comeBack(9 * 3_600_000)
+  await waitFor(() => expect(cards()).not.toEqual(former))
+  expect(cards().map(([name]) => name)).toEqual(former.map(([name]) => name))
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(
+    ['Properties', 'AccommodationTypes', 'LuxuryHotels', 'Cities']
+      .map((block) => `homePageTopRecommended${block}`)
+      .concat('dealsRecommendedProperties', 'hasCashbackConnection')
+      .map(timesAsked),
+  ).toEqual([2, 2, 2, 2, 2, 2])
+  jest.restoreAllMocks()
 })
 
 test('a campaign takes the place of logo and banner texts, and the first title turns white', async () => {

@@ -204,6 +204,40 @@ test('the form that has opened does not wait for its price once more', async () 
   ])
 })
 
+test.each([supplierHotel, ownHotel])(
+  'after a night %s costs what it costs now, on the whole page, and can be booked',
+  async (hotel) => {
+    const app = await open('anna', hotel)
+    await isReady()
+    // Not that of the city, which has no part in the campaign.
+    const amounts = () => screen.getAllByText(/^€\d{3}/).map(({ props }) => props.children)
+    const former = amounts()
+    app.network.backend.switchCampaign(true)
+    await leaveApp()
+    await comeBack(9 * 3_600_000)
+    await waitFor(() => expect(amounts().filter((each) => former.includes(each))).toEqual([]))
+    await complete()
+    await app.reachesHostedPayment()
+  },
+)
+
+test.each(['before', 'after'])(
+  'a price whose answer is lost just %s the return is asked for anew by itself',
+  async (time) => {
+    await open('anna', supplierHotel)
+    await isReady()
+    const answer = holdAnswer('RecalculateFinalPrice')
+    await applyCode('TRIP10')
+    await leaveApp()
+    if (time === 'before') await answer.lose()
+    await comeBack(3000)
+    if (time === 'after') await answer.lose()
+    expect(screen.queryByText('Try again')).toBeNull()
+    await see('Delete voucher code')
+    await isReady()
+  },
+)
+
 test('nothing is ordered without the consent, and then the hosted page opens', async () => {
   const app = await open('anna', supplierHotel, { termsAccepted: false })
   await complete()

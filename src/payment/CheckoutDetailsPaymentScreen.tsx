@@ -51,7 +51,11 @@ function Payment({
   const { scrollPosY, scrollProps } = useScrollPosY()
   const { property, dates } = opened
   useBillingCountry()
-  const [rooms] = useCheckoutState({ id: property.id, dates, state: opened.roomsSelections })
+  const [rooms, setRoomsSelections] = useCheckoutState({
+    id: property.id,
+    dates,
+    state: opened.roomsSelections,
+  })
   const zantorOfferSelection = useReactiveVar(useCheckout().offer)
   const purchase = {
     ...opened,
@@ -83,6 +87,7 @@ function Payment({
     hasOneChoice(purchase) && (
       <PaymentForm
         purchase={purchase}
+        setRoomsSelections={setRoomsSelections}
         means={means}
         checks={checks}
         isPriceDealEnabled={isPriceDealEnabled}

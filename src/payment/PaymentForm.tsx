@@ -11,6 +11,7 @@ import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { type EPaymentBalance } from '#/rooms/form/paymentChoices'
+import { type SetRoomsSelections } from '#/rooms/selection/roomsSelections'
 import { useHasCheckInPassed } from '#/search/stay'
 import { toggled } from '#/ui/choices/toggled'
 import { type FormScroller, FormScrollView } from '#/ui/forms/FormScrollView'
@@ -33,10 +34,12 @@ import { CheckoutNotes } from './notes/CheckoutNotes'
 import { AwaitedAnswer, FailedAnswer } from './price/AwaitedAnswer'
 import { PurchaseSummary } from './price/PurchaseSummary'
 import { useQuote } from './price/useQuote'
+import { useRenewedChoice } from './price/useRenewedChoice'
 import { type Means, type Purchase } from './purchase'
 
 interface Props {
   purchase: Purchase
+  setRoomsSelections: SetRoomsSelections
   means: Means
   /** Whether the means are up to date. */
   checks: LatestAnswer<never>
@@ -46,7 +49,14 @@ interface Props {
 }
 
 /** The choices, the price that follows from them, and the button that pays it. */
-export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }: Props) {
+export function PaymentForm({
+  purchase,
+  setRoomsSelections,
+  means,
+  checks,
+  scrollProps,
+  ...screen
+}: Props) {
   const localize = useLocalize()
   const { goBack } = useNavigate()
   const list = useRef<FormScroller>(null)
@@ -55,10 +65,13 @@ export function PaymentForm({ purchase, means, checks, scrollProps, ...screen }:
   const { property, dates, zantorOfferSelection } = purchase
   const { calculation, appliedBalances } = quote
   const { completion, validators, setValidators } = button
-  const price = combine([checks, quote])
   const hasCheckInPassed = useHasCheckInPassed(dates)
   const isPaying = completion.kind !== 'idle'
   useHeldForm(isPaying)
+  const isPriceCurrent = !isPaying && quote.status === 'current'
+  const total = isPriceCurrent ? calculation?.bookingTotalPrice : undefined
+  const choice = useRenewedChoice(purchase, setRoomsSelections, total)
+  const price = combine([checks, quote, choice])
 
   if (hasCheckInPassed && !isPaying) return <CheckInPassed />
   // The price of a room is asked for by the step before.

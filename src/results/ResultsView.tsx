@@ -89,6 +89,7 @@ export function ResultsView({
         <Layer isShown={viewType === 'map'} takesFocus>
           <SearchMap
             results={shown}
+            filters={filters}
             location={location}
             stay={stay}
             request={mapRequest}

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-lib
 import { AccessibilityInfo, Platform } from 'react-native'
 import { hotelsIn } from '../../backend/world/hotels/hotels'
 import { findCity } from '../../backend/world/places/cities'
+import { comeBack, leaveApp } from '../../testing/appState'
 import { type Network } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
 import { beginNewEra } from '#/api/client/cacheEra'
@@ -195,6 +196,30 @@ describe('the map', () => {
     ).toBeGreaterThan(3)
     await press('Center of Hamburg')
     expect(screen.getByText('Center of Hamburg')).toBeTruthy()
+  })
+
+  test('shows the prices of the day after a night, and lies where it was left', async () => {
+    const { network } = await open({ location: city('Vienna') })
+    await see(resultsOf('Vienna'))
+    const third = String(names()[2])
+    await userEvent.press(screen.getAllByText('Show in map')[2]!)
+    await layOutMap()
+    const map = screen.getByTestId('FakeMap')
+    await fireEvent(map, 'press', { nativeEvent: {} })
+    const markers = () =>
+      within(map)
+        .getAllByRole('button')
+        .map(({ props }) => String(props.accessibilityLabel).split(', €'))
+    const places = () => markers().map(([name]) => name)
+    const priceOf = (name: string) => markers().find(([each]) => each === name)![1]
+    const [formerPlaces, formerPrice] = [places(), priceOf(third)]
+
+    network.backend.switchCampaign(true)
+    await leaveApp()
+    await comeBack(9 * 3_600_000)
+    await waitFor(() => expect(priceOf(third)).not.toBe(formerPrice), patiently)
+    expect(places()).toEqual(formerPlaces)
+    jest.restoreAllMocks()
   })
 
   test('is not offered on an Android phone without a key for maps', async () => {

@@ -1,6 +1,9 @@
+import { useApolloClient } from '@apollo/client/react'
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ask } from '#/api/ask'
 import { useIsConnected } from '#/api/connectivity'
+import { useRenewal } from '#/api/keptTrue'
 import { QueryView } from '#/api/QueryView'
 import { useAppQuery } from '#/api/useAppQuery'
 import { useUser } from '#/session/userSession'
@@ -26,6 +29,7 @@ export function SearchResults(props: Props) {
 }
 
 function OneSearch({ variables, search, children }: Props & { search: string }) {
+  const client = useApolloClient()
   const recent = useRecentResults()
   const isConnected = useIsConnected()
   // Once they show, results stay: a connection that comes back must not take the list away.
@@ -39,6 +43,15 @@ function OneSearch({ variables, search, children }: Props & { search: string }) 
     skip: results !== undefined,
   })
   if (!results && query.state === 'data') setResults(getResults(query.data))
+
+  useRenewal({
+    async askAnew() {
+      const answer = await ask(client, SearchResultsQuery, variables).catch(() => undefined)
+      if (answer) setResults(getResults(answer))
+      return answer
+    },
+    hasFailed: () => query.state === 'error',
+  })
 
   const keep = useEffectEvent((shown: Results) => recent.keep(search, shown))
   useEffect(() => {

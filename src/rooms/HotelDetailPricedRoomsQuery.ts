@@ -1,5 +1,8 @@
+import type { ApolloClient } from '@apollo/client'
+import { ask } from '#/api/ask'
 import { outdate } from '#/api/client/cacheEra'
 import { graphql, type ResultOf } from '#/api/graphql'
+import { useKeptTrue } from '#/api/keptTrue'
 import { useAppQuery } from '#/api/useAppQuery'
 import { PriceFields } from '#/display/priceFields'
 import { CashbackInfoFields } from '#/display/property/propertyFields'
@@ -123,19 +126,27 @@ interface Question extends Stay {
 }
 
 /** No price is taken from an earlier visit. */
-export function usePricedRoomsQuery({ id, dates, guests, requestId, isZantor }: Question) {
-  return useAppQuery(PricedRoomsQuery, {
-    variables: {
-      id,
-      arrival: dates.checkIn,
-      departure: dates.checkOut,
-      requestId: requestId ?? '',
-      rooms: toRoomInputs(guests),
-      isZantor,
-    },
-    fetchPolicy: 'no-cache',
-  })
+export const usePricedRoomsQuery = (question: Question) =>
+  useKeptTrue(
+    useAppQuery(PricedRoomsQuery, {
+      variables: toVariables(question),
+      fetchPolicy: 'no-cache',
+    }),
+  )
+
+export async function fetchPricedRooms(client: ApolloClient, question: Question) {
+  const answer = await ask(client, PricedRoomsQuery, toVariables(question))
+  return answer?.searchPropertyAvailabilities.data
 }
+
+const toVariables = ({ id, dates, guests, requestId, isZantor }: Question) => ({
+  id,
+  arrival: dates.checkIn,
+  departure: dates.checkOut,
+  requestId: requestId ?? '',
+  rooms: toRoomInputs(guests),
+  isZantor,
+})
 
 /** After a room was sold to someone else or has changed its price: an open page asks again. */
 export const outdatePricedRooms = () => outdate(PricedRoomsQuery)

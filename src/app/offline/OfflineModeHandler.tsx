@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { useIsConnected } from '#/api/connectivity'
 import type { PersistedCache } from '#/api/offline/persistedCache'
 import { refreshCache } from '#/bookings/refreshCache'
+import { followUpcomingBookings } from '#/bookings/storeDetails'
 import { useLocalize } from '#/i18n/localization'
 import { useUser } from '#/session/userSession'
 import { importKeptFlights } from '#/transport/engine/flightImport'
@@ -43,6 +44,7 @@ export function OfflineModeHandler({ persistedCache, children }: Props) {
     if (user.kind !== 'LoggedIn' || !isConnected) return
     refreshCache(client, persistedCache)
     void importKeptFlights(client)
+    return followUpcomingBookings(client)
   }, [user, isConnected, client, persistedCache])
 
   return (

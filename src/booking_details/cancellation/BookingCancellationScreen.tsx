@@ -1,14 +1,15 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useKeptTrue } from '#/api/keptTrue'
 import { QueryView } from '#/api/QueryView'
+import { useAppQuery } from '#/api/useAppQuery'
 import { useOrder } from '#/api/useOrder'
-import { type Booking, useBookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
+import { type Booking, BookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
 import { RefundTypeBookingInfo } from '#/display/booking/RefundTypeBookingInfo'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
-import { isAppInFront } from '#/platform/appState'
 import { useLocalConfiguration } from '#/session/localConfiguration'
 import { AlertBlock } from '#/ui/AlertBlock'
 import { followToday } from '#/ui/calendar/today'
@@ -53,19 +54,18 @@ export default function BookingCancellationScreen() {
   const client = useApolloClient()
   const { navigate, goBack } = useNavigate()
   const { bookingNumber } = useRouteParams<'BookingCancellation'>()
+  const variables = { bookingNumber }
   // The fee changes with the day: a stored one is never offered, with a connection or without.
-  const result = useBookingDetailsGetQuery(bookingNumber, { fetchPolicy: 'no-cache' })
+  const result = useKeptTrue(
+    useAppQuery(BookingDetailsGetQuery, { variables, fetchPolicy: 'no-cache' }),
+    followToday,
+  )
   // But once it is cancelled it stays so, also when an earlier page of this booking has sent the order.
-  const stored = useBookingDetailsGetQuery(bookingNumber, { fetchPolicy: 'cache-only' })
+  const stored = useAppQuery(BookingDetailsGetQuery, { variables, fetchPolicy: 'cache-only' })
   const isKnownAsCancelled = stored.state === 'data' && stored.data.user.auth.booking?.isCancelled
   const cancelBooking = useCancelBooking()
   const { send, isSending } = useOrder(`Booking ${bookingNumber}`)
   const [hasFailed, setHasFailed] = useState(false)
-
-  const askAnew = useEffectEvent(() => {
-    if (isAppInFront()) void result.refetch()
-  })
-  useEffect(() => followToday(() => askAnew()), [])
 
   const answer = result.state === 'data' ? result.data : undefined
   useEffect(() => {

@@ -63,7 +63,7 @@ function Outcome() {
 
 function WithBooking(props: { bookingNumber: string; isZantorUnknownError: boolean }) {
   const { bookingNumber, isZantorUnknownError } = props
-  const result = useBookingDetailsGetQuery(bookingNumber, { showsCachedData: true })
+  const result = useBookingDetailsGetQuery(bookingNumber)
   const { booking, current } = result.state === 'data' ? result.data.user.auth : {}
 
   if (booking && current) {

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -65,7 +64,6 @@ function ContentLoggedIn({ statusFilter, typeFilter, setTypeFilter }: ContentPro
   const formatter = useIntl()
   const result = useGetUserBookingsQuery(statusFilter === 'open_' ? 'UPCOMING' : 'PAST_CANCELLED')
   const [isRefreshing, setIsRefreshing] = useState(false)
-  useRefetchOnReturn(result.refetch)
 
   const refresh = async () => {
     setIsRefreshing(true)
@@ -93,17 +91,6 @@ function ContentLoggedIn({ statusFilter, typeFilter, setTypeFilter }: ContentPro
       }
     </QueryView>
   )
-}
-
-/** At the first showing the query asks by itself. */
-function useRefetchOnReturn(refetch: () => Promise<unknown>) {
-  const isFocused = useIsFocused()
-  const wasAway = useRef(false)
-  const askAgain = useEffectEvent(refetch)
-  useEffect(() => {
-    if (isFocused && wasAway.current) void askAgain()
-    wasAway.current = !isFocused
-  }, [isFocused])
 }
 
 const styles = StyleSheet.create({

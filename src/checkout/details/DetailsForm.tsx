@@ -10,6 +10,8 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { useCheckout } from '#/rooms/form/checkout'
 import { checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import { type ChosenRooms } from '#/rooms/selection/chosenRooms'
+import { useKeptPrices } from '#/rooms/selection/presentPrices'
+import { withoutFailedPrices } from '#/rooms/selection/roomsSelections'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
 import { type Stay } from '#/search/stay'
 import { localConfiguration } from '#/session/localConfiguration'
@@ -53,7 +55,12 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
   const checkout = useCheckout()
   const { bottom } = useSafeAreaInsets()
   const { dates, guests, zantorOfferSelection } = stay
-  const [selections] = useCheckoutState({ id: property.id, dates, state: stay.roomsSelections })
+  const [selections, setSelections] = useCheckoutState({
+    id: property.id,
+    dates,
+    state: stay.roomsSelections,
+  })
+  useKeptPrices({ id: property.id, dates, guests }, selections, setSelections)
   const roomsSelections = stay.roomsSelections && selections
   const isAurelis = property.aurelis
   const asksForClubGuests = isAurelis && !zantorOfferSelection
@@ -69,7 +76,7 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
       checkout,
       dates,
       guests,
-      roomsSelections: stay.roomsSelections,
+      roomsSelections: roomsSelections && withoutFailedPrices(roomsSelections),
       property: takePropertySnapshot(property),
       isPriceDealEnabled:
         !localConfiguration().campaignIsActive &&

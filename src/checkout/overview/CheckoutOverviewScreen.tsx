@@ -6,6 +6,7 @@ import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { hasOneChoice } from '#/rooms/selection/chosenRooms'
+import { useKeptPrices } from '#/rooms/selection/presentPrices'
 import { type SetRoomsSelections, withoutFailedPrices } from '#/rooms/selection/roomsSelections'
 import { useTotalPrice } from '#/rooms/selection/totalPrice'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
@@ -41,6 +42,7 @@ function Overview() {
     dates,
     state: route.roomsSelections,
   })
+  useKeptPrices({ id: property.id, dates, guests }, selections, setSelections)
   const roomsPrice = useTotalPrice(selections)
   const hasCheckInPassed = useHasCheckInPassed(dates)
   useStatusBar('DarkContentWhite')

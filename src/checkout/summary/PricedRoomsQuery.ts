@@ -1,4 +1,5 @@
 import { graphql, type ResultOf } from '#/api/graphql'
+import { useKeptTrue } from '#/api/keptTrue'
 import { useAppQuery } from '#/api/useAppQuery'
 import { type Dayjs } from '#/i18n/dates'
 import { PriceFields } from '#/display/priceFields'
@@ -70,12 +71,14 @@ const PricedRoomsQuery = graphql(
 export type PricedRooms = ResultOf<typeof PricedRoomsQuery>
 
 export const usePricedRoomsQuery = (id: string, from: Dayjs, to: Dayjs, guests: RoomGuests[]) =>
-  useAppQuery(PricedRoomsQuery, {
-    variables: {
-      id,
-      from: from.format('YYYY-MM-DD'),
-      to: to.format('YYYY-MM-DD'),
-      rooms: toRoomInputs(guests),
-    },
-    fetchPolicy: 'no-cache',
-  })
+  useKeptTrue(
+    useAppQuery(PricedRoomsQuery, {
+      variables: {
+        id,
+        from: from.format('YYYY-MM-DD'),
+        to: to.format('YYYY-MM-DD'),
+        rooms: toRoomInputs(guests),
+      },
+      fetchPolicy: 'no-cache',
+    }),
+  )

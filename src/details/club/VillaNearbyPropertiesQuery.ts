@@ -1,4 +1,5 @@
 import { graphql } from '#/api/graphql'
+import { useKeptTrue } from '#/api/keptTrue'
 import { useAppQuery } from '#/api/useAppQuery'
 import { RecommendedPropertyFields } from '#/display/property/recommendedProperty'
 
@@ -17,4 +18,4 @@ const VillaNearbyPropertiesQuery = graphql(
 )
 
 export const useVillaNearbyPropertiesQuery = (id: string) =>
-  useAppQuery(VillaNearbyPropertiesQuery, { variables: { id } })
+  useKeptTrue(useAppQuery(VillaNearbyPropertiesQuery, { variables: { id } }))

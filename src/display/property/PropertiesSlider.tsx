@@ -20,15 +20,18 @@ interface Props<Property> {
 }
 
 /**
- * A row of properties in a random order, so that none is always the first. The order is drawn once:
- * cards must not change places under the finger when the list is loaded again.
+ * A row of properties in a random order, so that none is always the first. Cards must not change places
+ * under the finger when the list is loaded again: those that are still in it stay where they are.
  */
 export function PropertiesSlider<Property extends ThumbnailProperty>({
   properties,
   navigateToHotelDetails,
   hidePrices = false,
 }: Props<Property>) {
-  const [items] = useState(() => shuffle(properties))
+  const [shown, setShown] = useState(() => ({ properties, items: shuffle(properties) }))
+  if (shown.properties !== properties) {
+    setShown({ properties, items: inFormerOrder(shown.items, properties) })
+  }
   // Only the cards nearby are drawn. The row stays as high as the highest so far, lest the page jump.
   const [height, setHeight] = useState(0)
   const list = useRef<FlatList>(null)
@@ -38,7 +41,7 @@ export function PropertiesSlider<Property extends ThumbnailProperty>({
       ref={list}
       horizontal
       showsHorizontalScrollIndicator={false}
-      data={items}
+      data={shown.items}
       // Two at a time: more would hold up a frame on a slow phone.
       maxToRenderPerBatch={2}
       initialNumToRender={5}
@@ -65,6 +68,18 @@ export function PropertiesSlider<Property extends ThumbnailProperty>({
       contentContainerStyle={[styles.content, { minHeight: height }]}
     />
   )
+}
+
+function inFormerOrder<Item extends SliderItem<ThumbnailProperty>>(
+  former: readonly Item[],
+  items: readonly Item[],
+) {
+  const left = new Set(items)
+  const kept = former.flatMap(({ property }) => {
+    const item = [...left].find((each) => each.property.id === property.id)
+    return item && left.delete(item) ? [item] : []
+  })
+  return [...kept, ...shuffle([...left])]
 }
 
 const ends = Sizes.gutter / 2

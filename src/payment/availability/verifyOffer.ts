@@ -23,24 +23,17 @@ export type Verdict =
   | { kind: 'userCannotBook'; conditions: UserBookingProcessConditionResponse }
   /** The supplier does not stand by the offer. */
   | { kind: 'unavailable' }
-  /** A request failed, so nothing is known. */
-  | { kind: 'notChecked' }
 
 /** Asks whether the user may book at all, and then whether the supplier still sells the offer. */
 export async function verifyOffer(client: ApolloClient, chosen: ChosenOffer): Promise<Verdict> {
-  try {
-    const conditions = await fetchBookingProcessConditions(client, {
-      propertyId: chosen.propertyId,
-      arrivalDate: chosen.stay.dates.checkIn,
-      price: chosen.selection.offer.price,
-    })
-    if (!conditions) throw new Error('userBookingProcessConditions - empty response')
-    if (!conditions.allowedToBook) return { kind: 'userCannotBook', conditions }
-    return await askSupplier(client, chosen)
-  } catch (error) {
-    report(error instanceof Error ? error.message : String(error))
-    return { kind: 'notChecked' }
-  }
+  const conditions = await fetchBookingProcessConditions(client, {
+    propertyId: chosen.propertyId,
+    arrivalDate: chosen.stay.dates.checkIn,
+    price: chosen.selection.offer.price,
+  })
+  if (!conditions) throw new Error('userBookingProcessConditions - empty response')
+  if (!conditions.allowedToBook) return { kind: 'userCannotBook', conditions }
+  return askSupplier(client, chosen)
 }
 
 async function askSupplier(client: ApolloClient, chosen: ChosenOffer): Promise<Verdict> {

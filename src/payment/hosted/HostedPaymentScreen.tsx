@@ -10,6 +10,7 @@ import { useBackPress } from '#/navigation/useBackPress'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { reportError } from '#/reporting/reportError'
+import { useHeldForm } from '#/ui/forms/heldForm'
 import { useStatusBar } from '#/ui/statusBar'
 import { useOpenOutcome } from '../complete/openOutcome'
 import { notePayment, settlePayment } from '../complete/unsettledPayment'
@@ -27,6 +28,8 @@ export default function HostedPaymentScreen() {
   const { bottom } = useSafeAreaInsets()
   useStatusBar('DarkContentWhite')
   useBackPress()
+  // Nothing that the payment rests on changes before it has ended.
+  useHeldForm(true)
 
   if (redirectUrl === undefined || qzPaymentId === undefined) return null
   return (

@@ -13,6 +13,7 @@ import { LoadingIndicator } from '#/ui/LoadingIndicator'
 import { Colors, Elements, Sizes } from '#/ui/theme'
 import { SearchResultCard } from '../card/SearchResultCard'
 import { type StaySummary } from '../card/staySummary'
+import { type ResultFilters } from '../filterProperties'
 import { messages } from '../messages'
 import { type Results } from '../SearchResultsQuery'
 import { getCentreClearOfCard } from './clearOfCard'
@@ -31,6 +32,8 @@ export interface MapRequest {
 
 interface Props {
   results: Results
+  /** Through which they have passed. Other ones make the map begin anew. */
+  filters: ResultFilters
   location: SearchLocation
   stay: StaySummary
   request?: MapRequest
@@ -40,7 +43,7 @@ interface Props {
 
 type Selection = { propertyId: string } | 'place' | undefined
 
-export function SearchMap({ results, location, stay, request, actions }: Props) {
+export function SearchMap({ results, filters, location, stay, request, actions }: Props) {
   const localize = useLocalize()
   const insets = useSafeAreaInsets()
   const windowSize = useWindowDimensions()
@@ -48,12 +51,14 @@ export function SearchMap({ results, location, stay, request, actions }: Props) 
   const map = useRef<MapHandle>(null)
   const [isReady, setIsReady] = useState(false)
   const [sight, setSight] = useState<Sight>()
-  const [selection, setSelection] = useSelection(results, request)
+  const [chosen, setSelection] = useSelection(filters, request)
 
   const clusters = createClusters(results)
   const selected = clusters.singles.find(
-    ({ result }) => typeof selection === 'object' && result.property.id === selection.propertyId,
+    ({ result }) => typeof chosen === 'object' && result.property.id === chosen.propertyId,
   )
+  // The hotel may have left the results.
+  const selection = selected || chosen === 'place' ? chosen : undefined
   const place = location.poi && { latitude: location.poi.lat, longitude: location.poi.lng }
   const placeName =
     location.itemType === 'city'
@@ -71,7 +76,7 @@ export function SearchMap({ results, location, stay, request, actions }: Props) 
   })
   useEffect(() => {
     if (isReady) fit()
-  }, [isReady, results, request])
+  }, [isReady, filters, request])
   if (isReady && !centre) setIsReady(false)
 
   const bottom = useRef<View>(null)
@@ -175,12 +180,12 @@ export function SearchMap({ results, location, stay, request, actions }: Props) 
   )
 }
 
-/** The list's request selects its hotel, and other results select nothing. */
-function useSelection(results: Results, request?: MapRequest) {
+/** The list's request selects its hotel, and other filters select nothing. */
+function useSelection(filters: ResultFilters, request?: MapRequest) {
   const [selection, setSelection] = useState<Selection>(request)
-  const [known, setKnown] = useState({ results, request })
-  if (known.results !== results || known.request !== request) {
-    setKnown({ results, request })
+  const [known, setKnown] = useState({ filters, request })
+  if (known.filters !== filters || known.request !== request) {
+    setKnown({ filters, request })
     setSelection(known.request === request ? undefined : request)
   }
   return [selection, setSelection] as const

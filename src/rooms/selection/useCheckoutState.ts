@@ -65,11 +65,11 @@ function startCalculating(price: PriceState): PriceState {
 }
 
 /** Never fails: a price that cannot be had is unavailable. */
-async function requestPrices(
+export async function requestPrices(
   client: ApolloClient,
   { id, dates }: PricedStay,
   { roomId, rateId, persons }: SelectionKey,
-  rooms: RoomWithChildren[],
+  rooms: readonly RoomWithChildren[],
 ) {
   const input = {
     id,

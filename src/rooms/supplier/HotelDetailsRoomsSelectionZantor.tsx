@@ -28,7 +28,7 @@ interface Props extends OfferDeals {
 
 const groupsAtFirst = 5
 
-/** The supplier's offers, to narrow down and to book one of them. A new result gets a new list. */
+/** The supplier's offers, to narrow down and to book one of them. */
 export function HotelDetailsRoomsSelectionZantor({
   groupedOffers,
   guests,
@@ -38,10 +38,11 @@ export function HotelDetailsRoomsSelectionZantor({
   ...deals
 }: Props) {
   const localize = useLocalize()
-  const [mealTypes] = useState(() => getMealTypes(groupedOffers))
   const [filters, setFilters] = useState<OfferFilters>({ freeCancellation: false, mealTypes: [] })
   const [showsAll, setShowsAll] = useState(false)
 
+  // What is chosen can be taken back also when its last offer has gone.
+  const mealTypes = [...new Set([...getMealTypes(groupedOffers), ...filters.mealTypes])]
   const groups = getFilteredOffers(groupedOffers, filters)
   const shown = showsAll ? groups : groups.slice(0, groupsAtFirst)
   const deal = getShownDeal(deals)

@@ -24,6 +24,13 @@ export function useHeldForm(isHeld: boolean) {
   }, [isHeld, key])
 }
 
+/** Resolves once the form of this route can change, or without a route those of all. */
+export async function untilReleased(route?: string) {
+  while (route === undefined ? heldForms().length > 0 : heldForms().includes(route)) {
+    await new Promise((resolve) => heldForms.onNextChange(resolve))
+  }
+}
+
 /** What can be held. It scrolls meanwhile. */
 export function HoldableForm({
   style,
