@@ -227,6 +227,13 @@ async function comeBack() {
   await act(() => listeners.forEach(([, comeBack]) => comeBack('active')))
 }
 
+test('a fee that has risen overnight is told of, and not only shown in place of the former one', async () => {
+  const { network } = await show(ofAnna.rome)
+  changeBooking(network, (booking) => Object.assign(booking.cancellationFee, eighty))
+  await comeBack()
+  expect(await screen.findByText('Cancellation policy changed.')).toBeOnTheScreen()
+})
+
 test('a stay that was cancelled elsewhere reads so here and on the page below', async () => {
   function WithDetails() {
     return (

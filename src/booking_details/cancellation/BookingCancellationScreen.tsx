@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useKeptTrue } from '#/api/keptTrue'
 import { QueryView } from '#/api/QueryView'
@@ -67,10 +67,26 @@ export default function BookingCancellationScreen() {
   const { send, isSending } = useOrder(`Booking ${bookingNumber}`)
   const [hasFailed, setHasFailed] = useState(false)
 
+  const known = useRef<Booking>(undefined)
+  /** Nobody may agree to terms that have taken the place of others unnoticed, as after a night. */
+  const tellIfNew = (present: Booking) => {
+    const former = known.current
+    known.current = present
+    if (!former || termsOf(former) === termsOf(present)) return
+    const { value, priceDisplay } = present.cancellationFee
+    const fee = `${localize(feeMessages.cancellationFees)}: ${priceDisplay}`
+    const isNewFee = value !== former.cancellationFee.value
+    Toast.showError(localize(messages.hasChanged), isNewFee ? fee : '')
+  }
+
   const answer = result.state === 'data' ? result.data : undefined
-  useEffect(() => {
-    if (answer?.user.auth.booking?.isCancelled) spreadCancellation(client, bookingNumber, answer)
-  }, [answer, client, bookingNumber])
+  const takeIn = useEffectEvent(() => {
+    const booking = answer?.user.auth.booking
+    if (!answer || !booking) return
+    if (booking.isCancelled) spreadCancellation(client, bookingNumber, answer)
+    else tellIfNew(booking)
+  })
+  useEffect(() => takeIn(), [answer])
 
   /** Only on the terms that are on view. */
   const cancel = (shown: Booking) =>
@@ -89,10 +105,7 @@ export default function BookingCancellationScreen() {
         (await fetchBooking(client, bookingNumber))?.isCancelled ? {} : undefined,
       onDone({ newTerms }, place) {
         if (newTerms) {
-          const { value, priceDisplay } = newTerms.cancellationFee
-          const fee = `${localize(feeMessages.cancellationFees)}: ${priceDisplay}`
-          const isNewFee = value !== shown.cancellationFee.value
-          Toast.showError(localize(messages.hasChanged), isNewFee ? fee : '')
+          tellIfNew(newTerms)
           return result.refetch()
         }
         void refreshBooking(client, bookingNumber, { isCalledOff: true })
