@@ -21,7 +21,10 @@ const IsWithinDialog = createContext(false)
 
 /** What every dialog stands in: it covers the screen, takes the back press and shows the toasts. */
 export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...modalProps }: Props) {
-  if (use(IsWithinDialog)) throw new Error('A dialog would wait forever for the one it stands in.')
+  // A traveller then misses that dialog alone, not the screen with what is under way there.
+  if (__DEV__ && use(IsWithinDialog)) {
+    throw new Error('A dialog would wait forever for the one it stands in.')
+  }
   const isInFront = useIsScreenInFront()
   const isWanted = isVisible && isInFront
   const { dialog, stage } = useTurn(isWanted)
