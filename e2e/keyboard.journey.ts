@@ -1,5 +1,6 @@
 import { type Locator, type Page } from '@playwright/test'
 import { expect, test } from './journey'
+import { openBooking } from './steps/bookings'
 import { acceptTerms, completeButton, proceedToPayment } from './steps/checkout'
 import { bottomButton, openHotel } from './steps/details'
 import { completeBookingButton, declinedCard, enterCard } from './steps/payment'
@@ -100,6 +101,23 @@ test('the focus returns to the button once an order has failed', async ({ page, 
   await page.keyboard.press('Space')
   fail()
   await expect(confirm).toBeFocused()
+})
+
+test('the focus returns to the button after the dialog on a failed cancellation', async ({
+  page,
+  person,
+}) => {
+  await person.returnsWith({ skipOnboarding: '1', token: 'session-of-anna' })
+  await page.getByRole('tab', { name: 'Bookings' }).click()
+  await openBooking(page, 'Palazzetto Alboresi')
+  await button(page, 'Cancel booking').press('Enter')
+  const cancel = button(page, 'Yes, cancel this booking')
+  await cancel.waitFor()
+  await page.route('**/graphql', (route) => route.abort())
+  await cancel.press('Enter')
+  await expect(button(page, 'Close')).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(cancel).toBeFocused()
 })
 
 async function tabTo(page: Page, target: Locator, { within = 10 } = {}) {

@@ -5,17 +5,24 @@ const { default: Modal } = jest.requireActual('@react-native/jest-preset/jest/mo
 
 const fadeTime = 400
 
-/** Tells when it has gone, as a dialog does on iOS. */
+/** On iOS a dialog that is refused hears nothing, nor does one for as long as the app sleeps. */
+export const system = { isSilent: false }
+
+/** Tells when it shows and when it has gone, as a dialog does on iOS. */
 export default function FakeModal(props: ModalProps) {
-  const { visible = true, onDismiss } = props
+  const { visible = true, onShow, onDismiss } = props
   const wasVisible = useRef(visible)
-  const tell = useEffectEvent(() => onDismiss?.())
+  const tellOfStart = useEffectEvent(() => onShow?.(undefined as never))
+  const tellOfEnd = useEffectEvent(() => onDismiss?.())
   useEffect(() => {
     const hasGone = wasVisible.current && !visible
     wasVisible.current = visible
+    if (visible && !system.isSilent) tellOfStart()
     if (!hasGone || Platform.OS !== 'ios') return
-    const timer = setTimeout(() => tell(), fadeTime)
+    const timer = setTimeout(() => tellOfEnd(), fadeTime)
     return () => clearTimeout(timer)
   }, [visible])
+  // The next test has a phone of its own.
+  useEffect(() => () => tellOfEnd(), [])
   return <Modal {...props} />
 }

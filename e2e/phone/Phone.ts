@@ -3,7 +3,6 @@ import { setTimeout as wait } from 'node:timers/promises'
 import app, { readBuildSettings } from '../../app.config'
 import { Clock } from './clock'
 import { CardKit } from './device/cardKit'
-import { isDialog } from './device/dialogs'
 import { globals } from './device/globals'
 import { findTrap } from './device/traps'
 import { Engine } from './engine'
@@ -217,7 +216,7 @@ export class Phone {
 
   /** Android's back key, or the swipe that leads back on iOS. */
   goBack() {
-    const dialog = this.views.shown.find(isDialog)
+    const { dialog } = this.views
     if (this.platform === 'android') {
       if (dialog) return this.views.tell(dialog, 'topRequestClose')
       return this.engine.callModule('RCTDeviceEventEmitter', 'emit', 'hardwareBackPress')

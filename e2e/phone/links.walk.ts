@@ -202,6 +202,42 @@ test('no card is charged below another one, nor after that with an empty field',
   ])
 })
 
+test('a card without an answer is told of above a page whose list was left open', async ({
+  phone,
+}) => {
+  await startLoggedIn(phone)
+  phone.openLink(linkTo(jornau, winter))
+  await phone.press('FormSelect.0.0.1')
+  await phone.sees('Cancel')
+  await openPayment(phone, other, summer)
+  phone.cardKit.nextOutcome = 'answerLost'
+  await payByCard(phone)
+  await phone.sees('Your payment is not confirmed yet')
+})
+
+test('a failed booking is told of as soon as the dialog of the page above has gone', async ({
+  phone,
+}) => {
+  await startLoggedIn(phone)
+  phone.openLink(linkTo(jornau, winter))
+  await bookRoom(phone)
+  await phone.type('CheckoutForm.street', 'BOOKING_ERROR_GENERIC')
+  await phone.press('Proceed to payment')
+  await payByCard(phone)
+  await phone.sees(/Please contact us/)
+
+  phone.openLink(linkTo(other, summer))
+  await phone.rest()
+  await phone.press('FormSelect.0.0.1')
+  await phone.press('FormSelect.option.1')
+  await phone.press('Close')
+  await phone.sees('Review')
+  phone.goBack()
+  await phone.sees(/Please contact us/)
+  await phone.press('HostedPayment.bookingFailedModalButton')
+  await phone.sees('Our Accommodation World')
+})
+
 test('the payment in front keeps its card when one below it loads late', async ({
   phone,
   backend,

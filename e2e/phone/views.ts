@@ -36,15 +36,25 @@ export class Views {
     platform: Platform,
     private onView: (view: View) => void,
   ) {
-    this.dialogs = new Dialogs(platform, (view, event) => this.tell(view, event))
+    this.dialogs = new Dialogs(platform, (tag, event) => {
+      const dialog = this.all.find((view) => view.tag === tag)
+      if (dialog) this.tell(dialog, event)
+    })
   }
 
   /** What a person can get to: nothing under another screen or a dialog. The outermost come first. */
   get shown(): View[] {
-    const isThere = (view: View) => isShown(view) && !this.dialogs.isRefused(view)
-    const shown = this.roots.flatMap((root) => [...within(root, isThere)])
-    const dialog = shown.findLast(isDialog)
-    return dialog ? [...within(dialog, isThere)] : shown
+    const roots = this.dialog?.children ?? this.roots
+    return roots.flatMap((root) => [...within(root, (view) => isShown(view) && !isDialog(view))])
+  }
+
+  /** Android's back key and a swipe go there first. */
+  get dialog(): View | undefined {
+    return this.all.findLast(this.dialogs.isOpen)
+  }
+
+  private get all(): View[] {
+    return this.roots.flatMap((root) => [...within(root)])
   }
 
   /** What a finger gets to. */
@@ -110,8 +120,11 @@ export class Views {
 
   /** Each view tells how large it is, and what its kind has to tell, once. */
   private settle() {
-    const views = this.roots.flatMap((root) => [...within(root)])
-    this.dialogs.follow(views)
+    const views = this.all
+    this.dialogs.follow(
+      views,
+      this.roots.flatMap((root) => [...within(root, isShown)]),
+    )
     for (const view of views) {
       this.onView(view)
       for (const [event, details] of newsOf(view)) {

@@ -22,6 +22,7 @@ import { rescueDrafts } from '#/session/drafts'
 import { mayHoldToken, restoreToken, setToken } from '#/session/storageItems'
 import { useUser } from '#/session/userSession'
 import { Colors } from '#/ui/theme'
+import { DialogShield } from '#/ui/notices/DialogShield'
 import { ToastHost } from '#/ui/notices/ToastHost'
 import { AppNavigator } from './AppNavigator'
 import { OfflineModeHandler } from './offline/OfflineModeHandler'
@@ -55,8 +56,7 @@ export function Main() {
       setAppNeedsUpgrade(true)
     } else if (!hasExpired.current) {
       hasExpired.current = true
-      // The dialogs of the former screens go first: iOS shows no other one before.
-      if (isOutcomeOpen()) setTimeout(() => setIsPaymentCutOff(true), 1000)
+      if (isOutcomeOpen()) setIsPaymentCutOff(true)
       rescueDrafts()
       // A request without a token was refused, which says nothing of one that the device withholds.
       if (!mayHoldToken()) setToken()
@@ -93,6 +93,7 @@ export function Main() {
             )}
           </OfflineModeHandler>
           <UserPropertiesTracker />
+          <DialogShield />
         </View>
         <SessionEndedModal isVisible={isPaymentCutOff} onClose={() => setIsPaymentCutOff(false)} />
         <ToastHost />

@@ -41,7 +41,7 @@ const routeParams = () => app.getRoute()?.params as Record<string, unknown>
 /** `row` counts the room, its rate and the persons. */
 async function chooseOneRoom(row: string) {
   await userEvent.press(await screen.findByTestId(`FormSelect.${row}`, undefined, patiently))
-  await userEvent.press(screen.getByTestId('FormSelect.option.1'))
+  await userEvent.press(await screen.findByTestId('FormSelect.option.1'))
 }
 
 /** Plays the date picker, which is open. */
@@ -204,7 +204,7 @@ describe('the way to the checkout', () => {
     const request = jest.spyOn(global, 'fetch')
     app.network.isUp = false
     await userEvent.press(screen.getByTestId('FormSelect.addChild.1.0.1.0'))
-    await userEvent.press(screen.getByTestId('FormSelect.option.4'))
+    await userEvent.press(await screen.findByTestId('FormSelect.option.4'))
     await waitFor(() => expect(request).toHaveBeenCalled())
     await press('Review')
 

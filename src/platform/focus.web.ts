@@ -4,13 +4,15 @@ import type * as phone from './focus'
 
 /** A finger and the mouse need no focus, and a focused input would bring up a phone's keyboard. */
 let usesKeys = false
-let keyTarget: EventTarget | null = null
+/** Where to return to: no dialog, nor the bare page while what was pressed is held. */
+let keyTarget: HTMLElement | undefined
 let isTabDown = false
 window.addEventListener(
   'keydown',
   ({ key, target }) => {
     usesKeys = true
-    keyTarget = target
+    const isPlace = target instanceof HTMLElement && target !== document.body
+    if (isPlace && !target.closest('[aria-modal]')) keyTarget = target
     isTabDown = key === 'Tab'
     delete document.documentElement.dataset.pointer
   },
@@ -91,11 +93,11 @@ export const useHeldView: typeof phone.useHeldView = (isHeld) => {
   return { inert: isHeld } as ViewProps
 }
 
-/** A button that was pressed is disabled while its form is held, and has lost the focus. */
+/** A button that was pressed is disabled while its form is held, and loses the focus to a dialog as well. */
 function keepKeyTarget() {
   // Read here: the compiler of hooks takes a variable of the module for one that never changes.
   const pressed = keyTarget
-  if (!usesKeys || !(pressed instanceof HTMLElement)) return
+  if (!usesKeys || !pressed) return
   // The page may have scrolled to what has changed.
   const giveBack = () =>
     document.activeElement === document.body && pressed.focus({ preventScroll: true })

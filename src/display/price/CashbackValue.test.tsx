@@ -54,6 +54,7 @@ test('a press explains the programme and leads to its page', async () => {
   expect(explanation()).toBeOnTheScreen()
   await fireEvent(screen.getByTestId('CustomModal.backdrop'), 'responderRelease')
   expect(explanation()).toBeNull()
+  await act(() => jest.advanceTimersByTime(500))
 
   await fireEvent.press(badge)
   await fireEvent.press(screen.getByRole('button', { name: 'Learn More' }))

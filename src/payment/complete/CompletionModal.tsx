@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
-import { type ComponentProps, useState } from 'react'
+import { type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { prepareChangedOfferParamsText } from '#/booking_operations/changedOfferParams'
 import { useLocalize } from '#/i18n/localization'
@@ -7,7 +6,6 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
 import { CustomModal } from '#/ui/notices/CustomModal'
-import { useTurnOfDialog } from '#/ui/notices/Dialog'
 import { ModalButton } from '#/ui/notices/ModalButton'
 import { Colors } from '#/ui/theme'
 import { QrbVoucherSmsPinBlock } from '../balances/QrbVoucherSmsPinBlock'
@@ -29,8 +27,7 @@ type Look = Omit<ComponentProps<typeof CustomModal>, 'isVisible'>
 export function CompletionModal({ completion, send }: Props) {
   const localize = useLocalize()
   const { navigate } = useNavigate()
-  const { shown, isVisible, showNext } = useOneAfterAnother(completion)
-  const release = () => isVisible && send({ type: 'released' })
+  const release = () => send({ type: 'released' })
 
   const notice = (text: string, testID: string, tone: Tone, label = messages.close): Look => ({
     backgroundColor: tone.background,
@@ -50,7 +47,7 @@ export function CompletionModal({ completion, send }: Props) {
   const toBookings = { onClose: release, onShowBookings: () => navigate('Bookings') }
 
   const getLook = (): Look | undefined => {
-    switch (shown?.kind) {
+    switch (completion.kind) {
       case 'offerNotAvailable':
         return notice(
           localize(messages.offerNotAvailable),
@@ -60,7 +57,8 @@ export function CompletionModal({ completion, send }: Props) {
         )
       case 'offerUpdated':
         return notice(
-          prepareChangedOfferParamsText(shown.changes, localize) || localize(messages.offerUpdated),
+          prepareChangedOfferParamsText(completion.changes, localize) ||
+            localize(messages.offerUpdated),
           'offerUpdatedModalButton',
           tones.gold,
         )
@@ -82,19 +80,19 @@ export function CompletionModal({ completion, send }: Props) {
           title: <CustomText text={localize(messages.evoucherPinModalTitle)} fontType="semiBold" />,
           content: (
             <QrbVoucherSmsPinBlock
-              qzPaymentId={shown.ePayment.qzPaymentId}
-              isChecking={shown.isChecking}
+              qzPaymentId={completion.ePayment.qzPaymentId}
+              isChecking={completion.isChecking}
               setIsChecking={(isUnderWay) => send({ type: 'pinCheck', isUnderWay })}
               onQrbVoucherSmsPinValidated={() =>
-                send({ type: 'pinAccepted', ePayment: shown.ePayment })
+                send({ type: 'pinAccepted', ePayment: completion.ePayment })
               }
             />
           ),
           buttons: [
             <View
               key="cancel"
-              aria-hidden={shown.isChecking}
-              style={shown.isChecking && styles.invisible}
+              aria-hidden={completion.isChecking}
+              style={completion.isChecking && styles.invisible}
             >
               <ModalButton
                 text={localize(messages.qrbVoucherSmsPinModalCancel)}
@@ -125,7 +123,7 @@ export function CompletionModal({ completion, send }: Props) {
               key="ask"
               text={localize(messages.askAgain)}
               size="medium"
-              showLoadingIndicator={shown.isAsking}
+              showLoadingIndicator={completion.isAsking}
               onPress={() => send({ type: 'askedAgain' })}
             />,
           ],
@@ -133,37 +131,8 @@ export function CompletionModal({ completion, send }: Props) {
     }
   }
 
-  return <CustomModal {...getLook()} isVisible={isVisible} onModalHide={showNext} />
-}
-
-const kindsWithDialog: Completion['kind'][] = [
-  'offerNotAvailable',
-  'offerUpdated',
-  'paymentRejected',
-  'priceCovered',
-  'awaitingPin',
-  'cardInDoubt',
-  'bookingInDoubt',
-  'bookingInProgress',
-  'bookedEarlier',
-]
-
-/** A dialog keeps its content while it fades, and the next waits for that: iOS shows one at a time. */
-function useOneAfterAnother(completion: Completion) {
-  const [{ shown, isFading }, setDialog] = useState<{ shown?: Completion; isFading?: boolean }>({})
-  // Above the page of another hotel, which a link has opened, it would read as if meant for that one.
-  const isFocused = useIsFocused()
-  const canOpen = useTurnOfDialog(isFocused && kindsWithDialog.includes(completion.kind))
-  const wanted = canOpen ? completion : undefined
-  if (!isFading && wanted !== shown) {
-    setDialog(!shown || wanted?.kind === shown.kind ? { shown: wanted } : { shown, isFading: true })
-  }
-
-  return {
-    shown,
-    isVisible: shown !== undefined && !isFading,
-    showNext: () => setDialog({}),
-  }
+  const look = getLook()
+  return <CustomModal {...look} isVisible={look !== undefined} />
 }
 
 type Tone = Record<'background' | 'text' | 'button', string>

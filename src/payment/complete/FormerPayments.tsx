@@ -11,7 +11,6 @@ import { type RouteName } from '#/navigation/routes'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useUser } from '#/session/userSession'
 import { CustomModal } from '#/ui/notices/CustomModal'
-import { useTurnOfDialog } from '#/ui/notices/Dialog'
 import { isBooked } from '../status/followPayment'
 import { usePaymentStatus } from '../status/usePaymentStatus'
 import { bookingNews, pointToBookings } from './pointToBookings'
@@ -40,7 +39,6 @@ function FormerPaymentsOfSession() {
 
   // Whoever has not closed the dialog is told at the next payment.
   const toTell = kept.filter(({ qzPaymentId }) => booked.includes(qzPaymentId))
-  const isVisible = useTurnOfDialog(toTell.length > 0 && !isPaying)
 
   const noteBooking = (qzPaymentId: PaymentId) => {
     refreshCache(client)
@@ -57,7 +55,7 @@ function FormerPaymentsOfSession() {
           onClose: () => toTell.forEach(({ qzPaymentId }) => settlePayment(qzPaymentId)),
           onShowBookings: () => navigate('Bookings'),
         })}
-        isVisible={isVisible}
+        isVisible={toTell.length > 0 && !isPaying}
       />
     </>
   )

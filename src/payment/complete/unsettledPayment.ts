@@ -27,18 +27,27 @@ export const unsettledPayments = makeVar<Record<string, UnsettledPayment[]>>({})
 
 const key = 'unsettledPayments'
 const reportFailure = (error: unknown) => reportError(String(error), 'unsettledPayment')
+/** The device has refused to tell what it keeps. */
+let isWithheld = false
 
 /** Brings back what earlier runs of the app have left. */
 export async function restoreUnsettledPayments() {
   try {
-    const text = await keyValueStore.get(key)
+    const text = await keyValueStore.get(key).catch((error: unknown) => {
+      isWithheld = true
+      throw error
+    })
+    isWithheld = false
     if (!text) return
     const kept: Record<string, unknown> = JSON.parse(text)
-    const restored = Object.entries(kept).map(([account, payments]) => [
-      account,
-      [payments].flat().flatMap(readPayment),
-    ])
-    store({ ...Object.fromEntries(restored), ...unsettledPayments() })
+    const restored = Object.entries(kept).map(([account, payments]) => {
+      const present = unsettledPayments()[account] ?? []
+      const isPresent = ({ qzPaymentId }: UnsettledPayment) =>
+        present.some((payment) => payment.qzPaymentId === qzPaymentId)
+      const former = [payments].flat().flatMap(readPayment)
+      return [account, [...former.filter((payment) => !isPresent(payment)), ...present]]
+    })
+    store({ ...unsettledPayments(), ...Object.fromEntries(restored) })
   } catch (error) {
     reportFailure(error)
   }
@@ -95,5 +104,11 @@ function edit(
 function store(payments: Record<string, UnsettledPayment[]>) {
   const kept = Object.fromEntries(Object.entries(payments).filter(([, { length }]) => length > 0))
   unsettledPayments(kept)
-  patiently(() => keyValueStore.set(key, JSON.stringify(unsettledPayments()))).catch(reportFailure)
+  patiently(write).catch(reportFailure)
+}
+
+async function write() {
+  if (isWithheld) await restoreUnsettledPayments()
+  if (isWithheld) throw new Error('Earlier payments would be written over')
+  await keyValueStore.set(key, JSON.stringify(unsettledPayments()))
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
@@ -13,13 +12,12 @@ export function BookingFailedModal() {
   const localize = useLocalize()
   const { navigate } = useNavigate()
   const { emailCustomerCare } = useLocalConfiguration()
-  const isFocused = useIsFocused()
   const [isRead, setIsRead] = useState(false)
 
   return (
     <CustomModal
-      isVisible={isFocused && !isRead}
-      onModalHide={() => isRead && navigate('Home')}
+      isVisible={!isRead}
+      onModalHide={() => navigate('Home')}
       content={
         <CustomText
           text={`${localize(messages.bookingFailedModalMessage)} ${emailCustomerCare}`}

@@ -33,7 +33,11 @@ async function show(childrenAges: number[], pricedRooms = [double, family]) {
   return { ...shown, selections: () => written.mock.lastCall[0] as typeof emptySelections }
 }
 
-const open = (picker: string) => fireEvent.press(screen.getByTestId(`FormSelect.${picker}`))
+async function open(picker: string) {
+  await fireEvent.press(screen.getByTestId(`FormSelect.${picker}`))
+  // The list before it fades first.
+  await screen.findByText('Cancel')
+}
 const offered = () =>
   screen.getAllByTestId(/^FormSelect\.option\./).map(({ props }) => props.testID.split('.').at(-1))
 

@@ -26,6 +26,9 @@ const show = (props: Partial<ComponentProps<typeof FormSelect>>) =>
     wrapper: ({ children }) => <IntlProvider locale="en">{children}</IntlProvider>,
   })
 
+/** Only then can the list open again. */
+const fade = () => act(() => jest.advanceTimersByTime(1000))
+
 beforeEach(() => {
   jest.useFakeTimers()
   onValueChange.mockClear()
@@ -65,8 +68,8 @@ test('the cancel button and a press beside the list choose nothing', async () =>
     await fireEvent.press(field())
     await close()
     expect(screen.queryByText('Cancel')).toBeNull()
+    await fade()
   }
-  await act(() => jest.advanceTimersByTime(1000))
   expect(onValueChange).not.toHaveBeenCalled()
   expect(onPickerDismiss).not.toHaveBeenCalled()
 })
@@ -87,6 +90,7 @@ test('only a long list can be searched', async () => {
   await fireEvent.press(screen.getByText('99'))
   expect(onValueChange).toHaveBeenCalledWith('99')
 
+  await fade()
   await fireEvent.press(field())
   await fireEvent.changeText(screen.getByTestId('FormSelect.search'), 'x')
   screen.getByText('Nothing found')

@@ -16,7 +16,7 @@ interface Props {
   isRequired?: boolean
   isValid?: boolean
   errorMessage?: string
-  /** Called when the list has gone after a choice: only then can another dialog open. */
+  /** Called when the list has gone after a choice. */
   onPickerDismiss?: () => void
   testIDSuffix?: string
   /** What one presses in place of the field. */

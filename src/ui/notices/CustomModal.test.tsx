@@ -1,12 +1,20 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { useState } from 'react'
 import { IntlProvider } from 'react-intl'
 import { Platform, Text } from 'react-native'
+import { comeBack, leaveApp } from '../../../testing/appState'
+import { system } from '../../../testing/fakeModal'
+import { renderScreen } from '../../../testing/renderScreen'
 import { ComingSoonModal } from './ComingSoonModal'
 import { CustomModal } from './CustomModal'
 
 const backdrop = () => screen.getByTestId('CustomModal.backdrop')
 
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+  system.isSilent = false
+})
 
 test('a press beside the dialog and the back button do the same', async () => {
   const close = jest.fn()
@@ -47,4 +55,57 @@ test('tells once when the dialog has gone, also on Android, which is silent abou
 
   await screen.rerender(dialog(false))
   await waitFor(() => expect(onModalHide).toHaveBeenCalledTimes(1))
+})
+
+test('dialogs come one at a time, in their order, and only while their screen is in front', async () => {
+  const names = ['First', 'Second', 'Third']
+  const onModalHide = jest.fn()
+  const { cover, goBack } = await renderScreen('HotelDetails', () => {
+    const [open, setOpen] = useState(names)
+    return names.map((name) => (
+      <CustomModal
+        key={name}
+        isVisible={open.includes(name)}
+        onBackdropPress={() => setOpen(open.filter((other) => other !== name))}
+        onModalHide={() => onModalHide(name)}
+        content={<Text>{name}</Text>}
+      />
+    ))
+  })
+  const onView = () => names.filter((name) => screen.queryByText(name))
+  const seeOnly = (...expected: string[]) => waitFor(() => expect(onView()).toEqual(expected))
+
+  await seeOnly('First')
+  await fireEvent(backdrop(), 'responderRelease')
+  expect(onView()).toEqual([])
+  await seeOnly('Second')
+  await cover('DeepLink')
+  await seeOnly()
+  await goBack()
+  await seeOnly('Second')
+  // Nobody has closed what a link has covered.
+  expect(onModalHide.mock.calls).toEqual([['First']])
+})
+
+test('a dialog that iOS refuses is tried again, but never taken from one who has been away', async () => {
+  jest.useFakeTimers()
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  system.isSilent = true
+  const staysFor = async (seconds: number) => {
+    for (let second = 0; second < seconds; second++) {
+      await act(() => jest.advanceTimersByTimeAsync(1000))
+      if (!screen.queryByText('Sure?')) return false
+    }
+    return true
+  }
+  await render(<CustomModal isVisible content={<Text>Sure?</Text>} />)
+  await leaveApp()
+  expect(await staysFor(60)).toBe(true)
+  await comeBack()
+  expect(await staysFor(4)).toBe(true)
+  expect(await staysFor(4)).toBe(false)
+
+  system.isSilent = false
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(await staysFor(60)).toBe(true)
 })

@@ -1,89 +1,81 @@
-import { makeVar } from '@apollo/client'
-import { useReactiveVar } from '@apollo/client/react'
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Modal, type ModalProps, Platform } from 'react-native'
+import { createContext, memo, type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react'
+import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native'
+import { useIsScreenInFront } from '#/navigation/useIsScreenInFront'
 import { takeBackPressForDialog } from '#/platform/backButton'
+import { useHeldView } from '#/platform/focus'
 import { isTablet } from '#/platform/tablet'
-import { timeLeft } from '#/platform/timeLeft'
+import { endOpening, endTurn, useTurn } from './dialogTurns'
 import { ToastHost } from './ToastHost'
 
 interface Props extends Pick<ModalProps, 'aria-label' | 'aria-labelledby'> {
+  /** It then shows whenever its screen is in front and no other dialog is there. */
   isVisible: boolean
   /** Called for the back press and the Escape key. Without it both do nothing. */
   onRequestClose?: () => void
-  /** Called when the dialog has gone: iOS shows no other one before that. */
+  /** Called when it has gone for good, in front: `isVisible` has ended, and no link has opened a page above. */
   onModalHide?: () => void
   children: ReactNode
 }
 
-const openDialogs = makeVar(0)
-/** So long one may take to go, in milliseconds. */
-const timeToGo = 500
-let lastClosing = 0
+const IsWithinDialog = createContext(false)
 
 /** What every dialog stands in: it covers the screen, takes the back press and shows the toasts. */
 export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...modalProps }: Props) {
-  useAndroidHide(isVisible, onModalHide)
+  if (use(IsWithinDialog)) throw new Error('A dialog would wait forever for the one it stands in.')
+  const isInFront = useIsScreenInFront()
+  const isWanted = isVisible && isInFront
+  const { dialog, stage } = useTurn(isWanted)
+  const isOnView = stage === 'opening' || (stage === 'open' && isWanted)
+  const isLeaving = !isWanted || stage === 'going'
+
   const requestClose = useEffectEvent(() => onRequestClose?.())
-  useEffect(
-    () => (isVisible ? takeBackPressForDialog(() => requestClose()) : undefined),
-    [isVisible],
-  )
+  useEffect(() => (isOnView ? takeBackPressForDialog(() => requestClose()) : undefined), [isOnView])
+
+  // A browser's keys still press what fades, and need a place to return to.
+  const fadingProps = useHeldView(Platform.OS === 'web' && stage === 'going')
+
+  const wasVisible = useRef(false)
+  const tellOfEnd = useEffectEvent(() => onModalHide?.())
+  const hasEnded = !isVisible && isInFront && !stage
   useEffect(() => {
-    if (!isVisible) return
-    openDialogs(openDialogs() + 1)
-    return () => {
-      lastClosing = Date.now()
-      openDialogs(openDialogs() - 1)
-    }
-  }, [isVisible])
+    if (isVisible) wasVisible.current = true
+    if (!hasEnded || !wasVisible.current) return
+    wasVisible.current = false
+    tellOfEnd()
+  }, [isVisible, hasEnded])
 
   return (
     <Modal
       {...modalProps}
-      visible={isVisible}
+      visible={isOnView}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       animationType="fade"
       supportedOrientations={isTablet ? ['portrait', 'landscape'] : ['portrait']}
-      onRequestClose={onRequestClose}
-      onDismiss={onModalHide}
+      onRequestClose={isLeaving ? undefined : onRequestClose}
+      onShow={() => endOpening(dialog)}
+      onDismiss={() => endTurn(dialog)}
     >
-      {children}
-      <ToastHost />
+      <IsWithinDialog value>
+        <View {...fadingProps} style={styles.content}>
+          <Content isKept={isLeaving}>{children}</Content>
+          <ToastHost />
+        </View>
+      </IsWithinDialog>
     </Modal>
   )
 }
 
-/**
- * Whether a dialog can open that comes by itself. iOS never shows one that opens above another, or while
- * that one closes.
- */
-export function useTurnOfDialog(isWanted: boolean) {
-  const [hasTurn, setHasTurn] = useState(false)
-  const isOtherOpen = useReactiveVar(openDialogs) > 0 && !hasTurn
-  if (hasTurn && !isWanted) setHasTurn(false)
-  useEffect(() => {
-    if (!isWanted || isOtherOpen) return
-    const timer = setTimeout(() => setHasTurn(true), timeLeft(timeToGo, lastClosing))
-    return () => clearTimeout(timer)
-  }, [isWanted, isOtherOpen])
-  return hasTurn && isWanted
+interface ContentProps {
+  isKept: boolean
+  children: ReactNode
 }
 
-/** So long Android needs until a field under the dialog can open the keyboard. */
-const timeToRefocus = 200
+/** While the dialog fades it says what it said, whatever its owner has turned to. */
+const Content = memo(
+  ({ children }: ContentProps) => children,
+  (_, { isKept }) => isKept,
+)
 
-/** Android takes the dialog away at once and tells nobody. */
-function useAndroidHide(isVisible: boolean, onModalHide?: () => void) {
-  const wasVisible = useRef(isVisible)
-  const tell = useEffectEvent(() => onModalHide?.())
-  useEffect(() => {
-    const hasGone = wasVisible.current && !isVisible
-    wasVisible.current = isVisible
-    if (!hasGone || Platform.OS !== 'android') return
-    const timer = setTimeout(() => tell(), timeToRefocus)
-    return () => clearTimeout(timer)
-  }, [isVisible])
-}
+const styles = StyleSheet.create({ content: { flex: 1 } })
