@@ -5,7 +5,7 @@ jest.mock('expo-constants', () => {
     ...constants,
     __esModule: true,
     default: Object.create(constants.default, {
-      expoConfig: { value: { scheme: app.scheme, extra: readBuildSettings({ ENV: 'test' }) } },
+      expoConfig: { value: { ...app, extra: readBuildSettings({ ENV: 'test' }) } },
     }),
   }
 })

@@ -1,6 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Button, Text } from 'react-native'
+import { createBackend } from '../../backend/schema'
 import { comeBack, leaveApp } from '../../testing/appState'
 import { holdAnswers, letAnswersArrive } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
@@ -14,6 +15,16 @@ const minutes = 60_000
 afterEach(() => jest.restoreAllMocks())
 
 const CountriesQuery = graphql('query { countries { iso2 name } }')
+
+function Page() {
+  const [isOpen, setIsOpen] = useState(true)
+  return isOpen ? (
+    <>
+      <Countries />
+      <Button title="Close" onPress={() => setIsOpen(false)} />
+    </>
+  ) : null
+}
 
 function Countries() {
   const result = useKeptTrue(useAppQuery(CountriesQuery))
@@ -32,11 +43,13 @@ function Countries() {
 }
 
 /** Where a country changes its name while the person is away. */
-async function open() {
-  const app = await renderScreen('EmailSettings', Countries)
-  await screen.findByText('Czechia')
-  const { execute } = app.network.backend
-  app.network.backend.execute = async (operation) =>
+async function open({ isFailing = false } = {}) {
+  const backend = createBackend()
+  const { execute } = backend
+  if (isFailing) backend.execute = async () => ({ data: null })
+  const app = await renderScreen('EmailSettings', Page, { backend })
+  await screen.findByText(isFailing ? 'error' : 'Czechia')
+  backend.execute = async (operation) =>
     JSON.parse(JSON.stringify(await execute(operation)).replace('Czechia', 'Bohemia'))
   return { ...app, timesAsked: () => app.network.operations.length - 1 }
 }
@@ -108,4 +121,16 @@ test('a phone that wakes without a network asks as soon as it has one', async ()
   await screen.findByText('Bohemia')
   expect(timesAsked()).toBe(1)
   stop()
+})
+
+test('a page that has closed does not ask any more for what had failed', async () => {
+  const { network, timesAsked } = await open({ isFailing: true })
+  network.isUp = false
+  await act(checkConnectivity)
+  await beAway(minutes)
+  await userEvent.press(screen.getByText('Close'))
+  network.isUp = true
+  await act(checkConnectivity)
+  await letAnswersArrive()
+  expect(timesAsked()).toBe(0)
 })

@@ -36,12 +36,15 @@ interface Screen {
 export function keepTrue({ askAnew, screen, hasFailed, alsoOutdatedBy }: Rule): () => void {
   let isOutdated = false
   let leftAt = Date.now()
+  let latestLook = 0
 
   const look = async () => {
+    const thisLook = ++latestLook
     await untilAwake()
     await untilConnected()
     await untilReleased(screen?.route)
-    if (!isAppInFront() || screen?.navigation.isFocused() === false) return
+    if (thisLook !== latestLook || !isAppInFront() || screen?.navigation.isFocused() === false)
+      return
     if (!isOutdated && !hasFailed?.()) return
     isOutdated = false
     if (!(await askAnew())) isOutdated = true
@@ -63,7 +66,7 @@ export function keepTrue({ askAnew, screen, hasFailed, alsoOutdatedBy }: Rule): 
   // What is followed may begin with its present state, for which the screen asks by itself.
   isOutdated = false
   return () => {
-    isOutdated = false
+    latestLook++
     stops.forEach((stop) => stop?.())
   }
 }

@@ -22,6 +22,7 @@ import { rescueDrafts } from '#/session/drafts'
 import { mayHoldToken, restoreToken, setToken } from '#/session/storageItems'
 import { useUser } from '#/session/userSession'
 import { Colors } from '#/ui/theme'
+import { DialogShield } from '#/ui/notices/DialogShield'
 import { ToastHost } from '#/ui/notices/ToastHost'
 import { AppNavigator } from './AppNavigator'
 import { OfflineModeHandler } from './offline/OfflineModeHandler'
@@ -92,6 +93,7 @@ export function Main() {
             )}
           </OfflineModeHandler>
           <UserPropertiesTracker />
+          <DialogShield />
         </View>
         <SessionEndedModal isVisible={isPaymentCutOff} onClose={() => setIsPaymentCutOff(false)} />
         <ToastHost />

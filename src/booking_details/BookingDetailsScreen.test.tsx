@@ -138,6 +138,14 @@ describe('an inquiry', () => {
     expect(await screen.findByText(outcome, {}, patiently)).toBeOnTheScreen()
   })
 
+  test('names beside the question the price that is accepted', async () => {
+    await show(ofDora.offer, ofDora.token)
+    const countTotals = () => screen.getAllByText('Total incl. VAT').length
+    expect(countTotals()).toBe(1)
+    await userEvent.press(screen.getByText('Accept offer'))
+    expect(countTotals()).toBe(2)
+  })
+
   test('tells of a failure and offers its actions again', async () => {
     const { network } = await show(ofDora.offer, ofDora.token)
     const { execute } = network.backend

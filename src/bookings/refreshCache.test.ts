@@ -1,6 +1,7 @@
 import { HttpLink } from '@apollo/client'
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { waitFor } from '@testing-library/react-native'
+import { comeBack, leaveApp } from '../../testing/appState'
 import { ofAnna } from '../../testing/bookings'
 import { createNetwork } from '../../testing/network'
 import { AppCache } from '#/api/client/appCache'
@@ -10,7 +11,6 @@ import { StorageMirror } from '#/api/offline/storageMirror'
 import { config } from '#/config'
 import { setToken } from '#/session/storageItems'
 import { type Booking, BookingDetailsGetQuery } from './BookingDetailsGetQuery'
-import { GetUserBookingsQuery } from './GetUserBookingsQuery'
 import { noteListMotion } from './listMotion'
 import { refreshCache } from './refreshCache'
 import { followUpcomingBookings } from './storeDetails'
@@ -92,7 +92,7 @@ test('nothing more is asked for once the session has changed', async () => {
   expect(askedBookings()).toHaveLength(1)
 })
 
-test('what the list learns of later is stored too: a new booking, a changed one, and no other', async () => {
+test('what has changed during a long absence is stored too: a new booking, a changed one, and no other', async () => {
   const { client, network, askedBookings, readBooking } = await start()
   const { execute } = network.backend
   let isLater = false
@@ -112,11 +112,8 @@ test('what the list learns of later is stored too: a new booking, a changed one,
   await waitFor(() => expect(askedBookings()).toHaveLength(26))
   await settle()
   isLater = true
-  await client.query({
-    query: GetUserBookingsQuery,
-    variables: { status: 'UPCOMING' },
-    fetchPolicy: 'network-only',
-  })
+  await leaveApp()
+  await comeBack(20 * 60_000)
   await settle()
   expect(askedBookings().slice(26).sort()).toEqual([ofAnna.london, ofAnna.rome])
   expect(readBooking(ofAnna.rome)?.user.auth.booking?.isCancellable).toBe(false)

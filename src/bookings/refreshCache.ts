@@ -2,28 +2,20 @@ import type { ApolloClient } from '@apollo/client'
 import type { PersistedCache } from '#/api/offline/persistedCache'
 import { HomePageBannersQuery } from '#/display/HomePageBannersQuery'
 import { getToken } from '#/session/storageItems'
-import { GetUserBookingsQuery } from './GetUserBookingsQuery'
-import { attempt, storeDetails } from './storeDetails'
+import { attempt, fetchUpcomingBookings, storeDetails } from './storeDetails'
 
 /**
  * Fetches anew what is kept for offline reading; nobody waits for it. With the persisted cache at
  * hand it also removes what was stored of bookings that are no longer upcoming.
  */
 export function refreshCache(client: ApolloClient, persistedCache?: PersistedCache) {
-  void fetchUpcomingBookings(client, persistedCache)
+  void storeUpcomingBookings(client, persistedCache)
   void fetchHomePageBanners(client)
 }
 
-async function fetchUpcomingBookings(client: ApolloClient, persistedCache?: PersistedCache) {
+async function storeUpcomingBookings(client: ApolloClient, persistedCache?: PersistedCache) {
   const token = await getToken()
-  const bookingNumbers = await attempt('fetch bookings failed', async () => {
-    const { data } = await client.query({
-      query: GetUserBookingsQuery,
-      variables: { status: 'UPCOMING' },
-      fetchPolicy: 'network-only',
-    })
-    return data?.user.auth.bookings.items.map((booking) => booking.bookingNumber)
-  })
+  const bookingNumbers = await fetchUpcomingBookings(client)
   if (!bookingNumbers) return
 
   persistedCache?.keepBookings(bookingNumbers)

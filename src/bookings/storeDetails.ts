@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 import { checkConnectivity } from '#/api/connectivity'
 import { graphql, type ResultOf } from '#/api/graphql'
+import { keepTrue } from '#/api/keptTrue'
 import { reportError } from '#/reporting/reportError'
 import { getToken } from '#/session/storageItems'
 import { BookingDetailsGetQuery } from './BookingDetailsGetQuery'
@@ -43,23 +44,32 @@ async function fetchDetails(client: ApolloClient, bookingNumber: string) {
   return true
 }
 
+const upcoming = { query: GetUserBookingsQuery, variables: { status: 'UPCOMING' } } as const
+
+export const fetchUpcomingBookings = (client: ApolloClient) =>
+  attempt('fetch bookings failed', async () => {
+    const { data } = await client.query({ ...upcoming, fetchPolicy: 'network-only' })
+    return data?.user.auth.bookings.items.map(({ bookingNumber }) => bookingNumber)
+  })
+
 /**
  * Stores the details of each upcoming booking that is new or has changed, whatever has brought the list that
- * tells of it. Gives back how to stop.
+ * tells of it. It may next be opened without a connection, so it is kept true behind every screen. Gives
+ * back how to stop.
  */
 export function followUpcomingBookings(client: ApolloClient) {
-  const list = client.watchQuery({
-    query: GetUserBookingsQuery,
-    variables: { status: 'UPCOMING' },
-    fetchPolicy: 'cache-only',
-  })
+  const stopKeeping = keepTrue({ askAnew: () => fetchUpcomingBookings(client) })
+  const list = client.watchQuery({ ...upcoming, fetchPolicy: 'cache-only' })
   const subscription = list.subscribe(async ({ data }) => {
     const { items = [] } = (data as ResultOf<typeof GetUserBookingsQuery>)?.user.auth.bookings ?? {}
     const news = items.filter((booking) => factsOf(booking) !== readStoredFacts(client, booking))
     const bookingNumbers = news.map(({ bookingNumber }) => bookingNumber)
     if (news.length > 0) await storeDetails(client, bookingNumbers, await getToken())
   })
-  return () => subscription.unsubscribe()
+  return () => {
+    stopKeeping()
+    subscription.unsubscribe()
+  }
 }
 
 /** What the list tells too, and others can change. */

@@ -221,6 +221,22 @@ test.each([supplierHotel, ownHotel])(
   },
 )
 
+test('a total that never is the price of the offer has it verified once, and can be booked', async () => {
+  const { network, sent } = await open('ben', supplierHotel)
+  await isReady()
+  const { execute } = network.backend
+  network.backend.execute = async (operation) =>
+    JSON.parse(JSON.stringify(await execute(operation)), (key, value) =>
+      key === 'bookingTotalPrice' ? { ...value, value: value.value + 7.5 } : value,
+    )
+  await applyCode('TRIP10')
+  await press('Delete voucher code')
+  await applyCode('WELCOME20')
+  await see('Delete voucher code')
+  await isReady()
+  expect(sent('verifyPropertyAvailability')).toHaveLength(1)
+})
+
 test.each(['before', 'after'])(
   'a price whose answer is lost just %s the return is asked for anew by itself',
   async (time) => {

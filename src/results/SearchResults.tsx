@@ -46,6 +46,7 @@ function OneSearch({ variables, search, children }: Props & { search: string }) 
 
   useRenewal({
     async askAnew() {
+      if (!results) return query.refetch()
       const answer = await ask(client, SearchResultsQuery, variables).catch(() => undefined)
       if (answer) setResults(getResults(answer))
       return answer

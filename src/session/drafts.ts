@@ -20,9 +20,11 @@ interface Entries<Values> {
   fill: (changes: Partial<Values>, isRestored: boolean) => void
   /** Whether its order has gone through, if that is none of `useOrder`. */
   isDone?: () => boolean
+  /** False while its screen shows something else, as while it loads. */
+  isOnView?: boolean
 }
 
-interface OpenForm extends Required<Entries<object>> {
+interface OpenForm extends Required<Omit<Entries<object>, 'isOnView'>> {
   key: string
   /** The key of the route that shows the form. */
   route: string
@@ -92,8 +94,11 @@ export function useKeptEntries<Values extends object>(
       isDone,
     }
     open(form)
-    // A page closes as it was last drawn: nobody leaves one that lies below another.
-    return () => close(form, newest().isFocused)
+    // A page closes as it was last drawn: nobody leaves a form that they do not see.
+    return () => {
+      const { isFocused, isOnView = true } = newest()
+      close(form, isFocused && isOnView)
+    }
   }, [key, route])
 }
 

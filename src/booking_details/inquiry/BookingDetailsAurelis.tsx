@@ -4,7 +4,6 @@ import { BookingStatusBadge } from '#/bookings/BookingStatusBadge'
 import { ClubStayLines } from '#/bookings/ClubStayLines'
 import { PriceDivider, PriceLine } from '#/display/booking/PriceLine'
 import { Price } from '#/display/price/Price'
-import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
@@ -12,7 +11,7 @@ import { Colors, Sizes } from '#/ui/theme'
 import { BookingDetailsSection } from '../BookingDetailsSection'
 import { InquiryActions } from './InquiryActions'
 import { InquiryMessages } from './InquiryMessages'
-import { getInquiryThread } from './inquiryThread'
+import { datesOf, getInquiryThread } from './inquiryThread'
 import { messages } from './messages'
 
 interface Props {
@@ -23,7 +22,6 @@ interface Props {
 export function BookingDetailsAurelis({ booking }: Props) {
   const localize = useLocalize()
   const thread = getInquiryThread(booking)
-  const dates = `${dayjs(booking.arrival).format('ddd D MMM')} - ${dayjs(booking.departure).format('ddd D MMM YYYY')}`
   return (
     <>
       <BookingDetailsSection>
@@ -40,7 +38,7 @@ export function BookingDetailsAurelis({ booking }: Props) {
               role="heading"
               aria-level={2}
             />
-            <CustomText text={dates} size="small" />
+            <CustomText text={datesOf(booking)} size="small" />
           </View>
           <View style={styles.ground}>
             {thread.hasMessages && (

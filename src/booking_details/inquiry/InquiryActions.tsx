@@ -9,6 +9,7 @@ import { isInquiry } from '#/bookings/bookingFacts'
 import { messages as confirmationMessages } from '#/bookings/confirmation/messages'
 import { messages as bookingMessages } from '#/bookings/messages'
 import { refreshCache } from '#/bookings/refreshCache'
+import { PriceLine } from '#/display/booking/PriceLine'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomButton } from '#/ui/CustomButton'
@@ -23,7 +24,7 @@ import { Sizes } from '#/ui/theme'
 import { useCancelBooking } from '../cancellation/CancelBookingQuery'
 import { fetchBeforeOrder, fetchBooking, refreshBooking } from '../refreshBooking'
 import { useFinishInquiry } from './FinishInquiryQuery'
-import { getInquiryThread } from './inquiryThread'
+import { datesOf, getInquiryThread } from './inquiryThread'
 import { messages } from './messages'
 
 type Action = keyof typeof questions
@@ -33,9 +34,13 @@ export function InquiryActions({ booking }: { booking: Booking }) {
   const localize = useLocalize()
   const isConnected = useIsConnected()
   const { carryOut, isSending } = useInquiryOrder(booking.bookingNumber)
-  // As it is on view now: behind the dialog a newer one can come.
-  const [asked, setAsked] = useState<{ action: Action; shown: Booking }>()
-  const ask = (action: Action) => setAsked({ action, shown: booking })
+  const [asked, setAsked] = useState<Action>()
+  // As it was when the dialog opened: behind it a newer one can come.
+  const [shown, setShown] = useState(booking)
+  const ask = (action: Action) => {
+    setShown(booking)
+    setAsked(action)
+  }
   const status = booking.anfrageStatus
   if (status !== 'WAITING_FOR_HOTEL' && status !== 'WAITING_FOR_USER') return null
 
@@ -68,15 +73,20 @@ export function InquiryActions({ booking }: { booking: Booking }) {
         const { title, text, no, yes } = questions[action]
         const confirm = () => {
           setAsked(undefined)
-          if (asked) void carryOut(action, asked.shown)
+          void carryOut(action, shown)
         }
         return (
           <CustomModal
             key={action}
-            isVisible={asked?.action === action}
+            isVisible={asked === action}
             onRequestClose={() => setAsked(undefined)}
             title={<CustomText text={localize(title)} fontType="semiBold" />}
-            content={<CustomText text={localize(text)} size="small" />}
+            content={
+              <View style={styles.question}>
+                <CustomText text={localize(text)} size="small" />
+                {action === 'accept' && <Terms booking={shown} />}
+              </View>
+            }
             buttons={[
               <ModalButton key="no" text={localize(no)} onPress={() => setAsked(undefined)} />,
               <ModalButton key="yes" text={localize(yes)} onPress={confirm} />,
@@ -84,6 +94,23 @@ export function InquiryActions({ booking }: { booking: Booking }) {
           />
         )
       })}
+    </View>
+  )
+}
+
+/** The offer above can have changed while the person was on the way down to the button. */
+function Terms({ booking }: { booking: Booking }) {
+  const localize = useLocalize()
+  return (
+    <View>
+      <CustomText text={datesOf(booking)} size="small" />
+      {booking.price && (
+        <PriceLine
+          label={localize(messages.total)}
+          amount={booking.price.priceDisplay}
+          fontType="semiBold"
+        />
+      )}
     </View>
   )
 }
@@ -204,4 +231,5 @@ const questions = {
 
 const styles = StyleSheet.create({
   actions: { gap: Sizes.gutter / 2, marginBottom: 2 * Sizes.gutter },
+  question: { gap: Sizes.gutter },
 })

@@ -1,4 +1,5 @@
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
+import { dayjs } from '#/i18n/dates'
 import { messages } from './messages'
 
 type Inquiry = Pick<Booking, 'anfrageStatus' | 'isCancelled' | 'hotelComment' | 'userComment'>
@@ -22,6 +23,9 @@ export function getInquiryThread({ anfrageStatus: status, isCancelled, ...commen
     hasDepositNote: isWaiting || status === 'CONFIRMED',
   } as const
 }
+
+export const datesOf = ({ arrival, departure }: Pick<Booking, 'arrival' | 'departure'>) =>
+  `${dayjs(arrival).format('ddd D MMM')} - ${dayjs(departure).format('ddd D MMM YYYY')}`
 
 const automaticMessages = {
   WAITING_FOR_HOTEL: messages.automaticMessageNonBinding,

@@ -41,7 +41,6 @@ function Details() {
   const hasCheckInPassed = useHasCheckInPassed(dates)
   const { scrollPosY, scrollProps } = useScrollPosY()
   useStatusBar('DarkContentWhite')
-  useResumableCheckout(propertyId)
   useEffect(() => logEvent('checkout_view_opened'), [])
 
   const stay = { dates, guests, roomsSelections, zantorOfferSelection }
@@ -50,6 +49,7 @@ function Details() {
     getBookingGate(customer, roomsSelections !== undefined && !isInquiry)
   const isOpen =
     result.state === 'data' && result.data.genericProperty && getGate(result.data.user.auth).isOpen
+  useResumableCheckout(propertyId, isOpen === true && !hasCheckInPassed)
   const title = localize(isInquiry ? messages.bookingInquiry : messages.detailsTitle)
 
   return (

@@ -3,7 +3,7 @@ import { LayoutAnimation, StyleSheet, type TextInput, View } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { type Checkout, useCheckout, useCheckoutFormValue } from '#/rooms/form/checkout'
 import { checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
-import { newGuestName } from '#/rooms/form/roomsGuestsDetails'
+import { withoutNames } from '#/rooms/form/roomsGuestsDetails'
 import { ChoiceRow } from '#/ui/choices/Choice'
 import { CustomText } from '#/ui/CustomText'
 import { RadioButton } from '#/ui/choices/RadioButton'
@@ -46,11 +46,7 @@ export function MainGuestChoice({
 
 /** The names in a supplier's rooms were meant for the other answer: all of them start anew. */
 function bookOnBehalf({ form }: Checkout, isOnBehalf: boolean) {
-  const rooms = form().roomsGuestsDetails.map((room) => ({
-    ...room,
-    adultGuests: room.adultGuests.map(() => ({ ...newGuestName(), title: 'MR' as const })),
-    childrenGuests: room.childrenGuests.map(({ age }) => ({ ...newGuestName(), age })),
-  }))
+  const rooms = withoutNames(form().roomsGuestsDetails)
   LayoutAnimation.easeInEaseOut()
   checkoutFormSetters(form).setIsBookingOnBehalf(isOnBehalf, rooms)
 }

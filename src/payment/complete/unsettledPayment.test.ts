@@ -63,6 +63,17 @@ test('a payment is kept when a busy device refuses at first', async () => {
   expect(await restart()).toMatchObject({ dora: [{ qzPaymentId: 6 }] })
 })
 
+test('earlier payments that the device withholds at the start are not written over', async () => {
+  keepPayment('emil', 8)
+  jest.spyOn(keyValueStore, 'get').mockRejectedValueOnce(new Error('busy'))
+  expect(await restart()).toEqual({})
+  keepPayment('emil', 9)
+  notePayment(9, { isHandedIn: true })
+  await new Promise((resolve) => setTimeout(resolve, 0))
+  expect(unsettledPayments().emil).toMatchObject([{ qzPaymentId: 8 }, { qzPaymentId: 9 }])
+  expect(await restart()).toMatchObject({ emil: [{ qzPaymentId: 8 }, { qzPaymentId: 9 }] })
+})
+
 test('a payment waits for its PIN again only when all that were sent are refused', () => {
   keepPayment('clara', 5)
   const isHandedIn = () => unsettledPayments().clara?.[0]?.isHandedIn

@@ -30,18 +30,27 @@ const key = 'unsettledPayments'
 /** So long a confirmation takes to open and to be read, in milliseconds. */
 const timeToRead = 2000
 const reportFailure = (error: unknown) => reportError(String(error), 'unsettledPayment')
+/** The device has refused to tell what it keeps. */
+let isWithheld = false
 
 /** Brings back what earlier runs of the app have left. */
 export async function restoreUnsettledPayments() {
   try {
-    const text = await keyValueStore.get(key)
+    const text = await keyValueStore.get(key).catch((error: unknown) => {
+      isWithheld = true
+      throw error
+    })
+    isWithheld = false
     if (!text) return
     const kept: Record<string, unknown> = JSON.parse(text)
-    const restored = Object.entries(kept).map(([account, payments]) => [
-      account,
-      [payments].flat().flatMap(readPayment),
-    ])
-    store({ ...Object.fromEntries(restored), ...unsettledPayments() })
+    const restored = Object.entries(kept).map(([account, payments]) => {
+      const present = unsettledPayments()[account] ?? []
+      const isPresent = ({ qzPaymentId }: UnsettledPayment) =>
+        present.some((payment) => payment.qzPaymentId === qzPaymentId)
+      const former = [payments].flat().flatMap(readPayment)
+      return [account, [...former.filter((payment) => !isPresent(payment)), ...present]]
+    })
+    store({ ...unsettledPayments(), ...Object.fromEntries(restored) })
   } catch (error) {
     reportFailure(error)
   }
@@ -90,7 +99,7 @@ export function settleOnceRead(qzPaymentId: PaymentId) {
   edit(
     qzPaymentId,
     () => [],
-    () => afterTimeInFront(timeToRead, write),
+    () => afterTimeInFront(timeToRead, saveNow),
   )
 }
 
@@ -98,7 +107,7 @@ export function settleOnceRead(qzPaymentId: PaymentId) {
 function edit(
   qzPaymentId: PaymentId,
   change: (payment: UnsettledPayment) => UnsettledPayment | [],
-  save = write,
+  save = saveNow,
 ) {
   const entries = Object.entries(unsettledPayments()).map(([account, payments]) => [
     account,
@@ -108,12 +117,18 @@ function edit(
 }
 
 /** Nothing stays of an account that has none. */
-function store(payments: Record<string, UnsettledPayment[]>, save = write) {
+function store(payments: Record<string, UnsettledPayment[]>, save = saveNow) {
   const kept = Object.fromEntries(Object.entries(payments).filter(([, { length }]) => length > 0))
   unsettledPayments(kept)
   save()
 }
 
-function write() {
-  patiently(() => keyValueStore.set(key, JSON.stringify(unsettledPayments()))).catch(reportFailure)
+function saveNow() {
+  patiently(write).catch(reportFailure)
+}
+
+async function write() {
+  if (isWithheld) await restoreUnsettledPayments()
+  if (isWithheld) throw new Error('Earlier payments would be written over')
+  await keyValueStore.set(key, JSON.stringify(unsettledPayments()))
 }

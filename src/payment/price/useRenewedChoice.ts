@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
+import { useState } from 'react'
 import { type AnswerStatus, useLatestAnswer } from '#/api/useLatestAnswer'
 import { type Price } from '#/display/priceFields'
 import { useCheckout } from '#/rooms/form/checkout'
@@ -21,7 +22,13 @@ export function useRenewedChoice(
   const client = useApolloClient()
   const { offer } = useCheckout()
   const { property, dates, guests, roomsSelections, zantorOfferSelection } = purchase
-  const isOutdated = total && Math.abs(total.value - getChosenAmount(purchase).value) > 0.005
+  // Stays while another total is awaited: one that never is the sum of the rooms asks no more than once.
+  const [unexplained, setUnexplained] = useState<number>()
+  if (total) {
+    const isSum = Math.abs(total.value - getChosenAmount(purchase).value) < 0.005
+    const next = isSum ? undefined : total.value
+    if (next !== unexplained) setUnexplained(next)
+  }
 
   const renew = async () => {
     const stay = { dates, guests }
@@ -39,6 +46,6 @@ export function useRenewedChoice(
     }
     return true
   }
-  const renewal = useLatestAnswer(isOutdated ? total.value : undefined, renew, reportContext)
-  return isOutdated ? renewal : { ...renewal, status: 'current' }
+  const renewal = useLatestAnswer(unexplained, renew, reportContext)
+  return unexplained === undefined ? { ...renewal, status: 'current' } : renewal
 }

@@ -41,6 +41,7 @@ test.each([
   ['itms-apps://apps.apple.com/app/id1', {}],
   ['itms-services://?action=download-manifest&url=https://other.example/app.plist', {}],
   ['voyaro://safepay', {}],
+  ['com.voyaro.app://safepay', {}],
 ])(
   '%s: %j',
   async (url, { isTopFrame = true, loads = false, asks = false, opens = false }: Way) => {

@@ -114,8 +114,9 @@ const closedSchemes = new RegExp(
   `^(${[
     // Scripts, files, and any app at all.
     'javascript|file|content|intent',
-    // This app: the card kit takes it for the end of a bank's check.
+    // This app: the card kit takes it for the end of a bank's check. iOS also opens it by its identifier.
     Constants.expoConfig?.scheme,
+    Constants.expoConfig?.ios?.bundleIdentifier,
     // Stores and installations.
     'itms.*|(app|mi)?market|samsungapps',
     // Calls and messages.

@@ -53,6 +53,9 @@ export function PropertiesList({
       testID="PropertiesList"
       data={getListRows(results, { searchedHotelId, customTitle, localize })}
       renderItem={showRow}
+      keyExtractor={(row) => ('title' in row ? row.title : row.property.id)}
+      // Prices that are asked for anew, or a hotel that has gone, must not move what a finger is about to touch.
+      maintainVisibleContentPosition={{}}
       getItemType={(row) => ('title' in row ? 'heading' : 'card')}
       ListHeaderComponent={header && <View style={Elements.wideColumn}>{header}</View>}
       showsVerticalScrollIndicator={false}

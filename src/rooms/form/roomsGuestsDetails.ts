@@ -35,6 +35,15 @@ export function newGuestName(firstName = '', lastName = ''): GuestName {
   }
 }
 
+/** For guests of whom nothing is known yet. */
+export function withoutNames(rooms: readonly RoomGuestsDetails[]): RoomGuestsDetails[] {
+  return rooms.map((room) => ({
+    ...room,
+    adultGuests: room.adultGuests.map(() => ({ ...newGuestName(), title: 'MR' })),
+    childrenGuests: room.childrenGuests.map(({ age }) => ({ ...newGuestName(), age })),
+  }))
+}
+
 /** The order in which rooms are shown and sent. */
 export function getRoomsGuestsDetailsSortedByIndex(rooms: readonly RoomGuestsDetails[]) {
   return [...rooms].sort((one, other) => one.index - other.index)

@@ -6,19 +6,25 @@ import { forgetDrafts, rescueDrafts } from '#/session/drafts'
 import { beginCheckout, type Checkout } from './checkout'
 import { checkoutFormSetters } from './checkoutFormFields'
 import { useResumableCheckout } from './useResumableCheckout'
-import { newGuestName } from './roomsGuestsDetails'
+import { newGuestName, withoutNames } from './roomsGuestsDetails'
 import { updateCheckoutFormFields } from './updateCheckoutFormFields'
 
 const hotel = 'ZT:221692'
 
 afterEach(forgetDrafts)
 
-async function begin(name: string, propertyId: string, guests = party(2), address = {}) {
-  const checkout = beginCheckout(await chooseOffer(hotel, [guests]))
+async function begin(
+  name: string,
+  propertyId: string,
+  { guests = [party(2)], address = {}, isOnView = true } = {},
+) {
+  const checkout = beginCheckout(await chooseOffer(hotel, guests))
   const user = { email: `${name}@voyaro.example`, primaryAddress: address }
   updateCheckoutFormFields(checkout, user)
   const { wrapper, cover } = createPage('CheckoutDetails', { checkout })
-  const { unmount } = await renderHook(() => useResumableCheckout(propertyId), { wrapper })
+  const { unmount } = await renderHook(() => useResumableCheckout(propertyId, isOnView), {
+    wrapper,
+  })
   const closeBelowAnotherPage = async () => {
     await cover()
     await unmount()
@@ -38,7 +44,7 @@ function type({ form, choices }: Checkout) {
 }
 
 async function interruptAnna(guests = party(2)) {
-  const { checkout, unmount } = await begin('anna', hotel, guests)
+  const { checkout, unmount } = await begin('anna', hotel, { guests: [guests] })
   type(checkout)
   rescueDrafts()
   await unmount()
@@ -46,7 +52,7 @@ async function interruptAnna(guests = party(2)) {
 
 test('the names go into the rooms that are chosen now, and the consent is asked for anew', async () => {
   await interruptAnna()
-  const { checkout } = await begin('anna', hotel, party(3))
+  const { checkout } = await begin('anna', hotel, { guests: [party(3)] })
   expect(checkout.choices().wantsDeal).toBe(false)
   expect(checkout.form()).toMatchObject({
     street: 'Am Hang 3',
@@ -61,10 +67,26 @@ test('the names go into the rooms that are chosen now, and the consent is asked 
 
 test('a child keeps its name only where one of its age still travels', async () => {
   await interruptAnna(party(2, 4, 9))
-  const { checkout } = await begin('anna', hotel, party(2, 4, 10))
+  const { checkout } = await begin('anna', hotel, { guests: [party(2, 4, 10)] })
   expect(checkout.form().roomsGuestsDetails[0]!.childrenGuests).toMatchObject([
     { age: 4, firstName: 'Leo' },
     { age: 10, firstName: '' },
+  ])
+})
+
+test('who books for somebody else sleeps in no further room either', async () => {
+  const address = { firstName: 'Anna' }
+  const { checkout, closeBelowAnotherPage } = await begin('anna', hotel, { address })
+  const rooms = withoutNames(checkout.form().roomsGuestsDetails)
+  checkoutFormSetters(checkout.form).setIsBookingOnBehalf(true, rooms)
+  await closeBelowAnotherPage()
+  const { checkout: next } = await begin('anna', hotel, {
+    guests: [party(1), party(1)],
+    address,
+  })
+  expect(next.form().roomsGuestsDetails).toMatchObject([
+    { adultGuests: [{ firstName: '' }] },
+    { adultGuests: [{ firstName: '' }] },
   ])
 })
 
@@ -96,11 +118,20 @@ test('a checkout that was closed before the session ended is not resumed', async
   expect(checkout.form().street).toBe('')
 })
 
+test('who goes back before the form could load has not given it up', async () => {
+  await interruptAnna()
+  await (await begin('anna', hotel, { isOnView: false })).unmount()
+  const { checkout } = await begin('anna', hotel)
+  expect(checkout.form().street).toBe('Am Hang 3')
+})
+
 test('what was not typed follows the profile', async () => {
   const { checkout, closeBelowAnotherPage } = await begin('anna', hotel)
   type(checkout)
   await closeBelowAnotherPage()
-  const { checkout: next } = await begin('anna', hotel, party(2), { telephone: '+436641234567' })
+  const { checkout: next } = await begin('anna', hotel, {
+    address: { telephone: '+436641234567' },
+  })
   expect(next.form()).toMatchObject({ street: 'Am Hang 3', phone: '+436641234567' })
 })
 

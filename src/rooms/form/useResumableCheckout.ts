@@ -2,10 +2,10 @@ import { useKeptEntries } from '#/session/drafts'
 import { useCheckout } from './checkout'
 import type { CheckoutFormFields } from './checkoutFormFields'
 import { firstPaymentChoices } from './paymentChoices'
-import type { RoomGuestsDetails } from './roomsGuestsDetails'
+import { type RoomGuestsDetails, withoutNames } from './roomsGuestsDetails'
 
 /** Gives back what the same account had typed and chosen for this property, see `useDraft`. */
-export function useResumableCheckout(propertyId: string) {
+export function useResumableCheckout(propertyId: string, isOnView: boolean) {
   const { form, filledForm, choices, isBooked } = useCheckout()
   const name = { owner: filledForm().account, form: `checkout of ${propertyId}` }
   useKeptEntries(name, {
@@ -16,17 +16,20 @@ export function useResumableCheckout(propertyId: string) {
       if (chosen) choices(chosen)
     },
     isDone: isBooked,
+    isOnView,
   })
 }
 
 /** The rooms and their price may be others by now, so the consents are asked for anew. */
 function resume(begun: CheckoutFormFields, typed: Partial<CheckoutFormFields>): CheckoutFormFields {
+  const rooms = begun.roomsGuestsDetails
   return {
     ...begun,
     ...typed,
     termsAccepted: false,
     noCbAndPjTermsAccepted: false,
-    roomsGuestsDetails: begun.roomsGuestsDetails.map((room) =>
+    // Who books for somebody else does not travel, in further rooms neither.
+    roomsGuestsDetails: (typed.isBookingOnBehalf ? withoutNames(rooms) : rooms).map((room) =>
       withNamesOf(typed.roomsGuestsDetails?.[room.index], room),
     ),
   }

@@ -37,6 +37,8 @@ export function useTurn(isWanted: boolean) {
   return { dialog, stage: now?.dialog === dialog ? now.stage : undefined }
 }
 
+export const useIsDialogGoing = () => useReactiveVar(turn)?.stage === 'going'
+
 /** React may end an effect and begin it anew at once, which changes nothing. */
 const passTurnSoon = () => void Promise.resolve().then(passTurn)
 
