@@ -48,6 +48,18 @@ test('a booking that was made while the person was away is told of after the sys
   await phone.sees('Your earlier payment went through')
 })
 
+test('a confirmation that opens as the person leaves is given again after the system has ended the app', async ({
+  phone,
+}) => {
+  await walkToPayment(phone)
+  await payByCard(phone)
+  await phone.sees('Go to your booking')
+  await phone.leave()
+
+  phone.restart()
+  await phone.sees('Your earlier payment went through')
+})
+
 async function payForRoom(phone: Phone) {
   await bookRoom(phone)
   await phone.press('Proceed to payment')

@@ -743,6 +743,15 @@ describe('the e-payment', () => {
     expect(screen.queryByLabelText('PIN')).toBeNull()
   })
 
+  test('whose PIN has paid all unheard goes on by itself', async () => {
+    const app = await open('clara', supplierHotel)
+    await payWithPinUnheard(app)
+    await see('Something went wrong.')
+    await app.reachesHostedPayment()
+    expect(screen.queryByText('Something went wrong.')).toBeNull()
+    expect(app.ledger()).toMatchObject([{ state: 'BOOKING_CREATED' }])
+  })
+
   test('whose PIN has paid all unheard is found after its dialog was cancelled', async () => {
     const app = await open('clara', supplierHotel)
     await payWithPinUnheard(app)

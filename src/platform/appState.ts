@@ -15,4 +15,18 @@ export function followAppState(onChange: (isInFront: boolean) => void) {
   return () => listener.remove()
 }
 
+/** Acts once the app has been in front for so many milliseconds without a break. */
+export function afterTimeInFront(time: number, act: () => void) {
+  const begin = () =>
+    setTimeout(() => {
+      stopFollowing()
+      act()
+    }, time)
+  let timer = begin()
+  const stopFollowing = followAppState((isInFront) => {
+    clearTimeout(timer)
+    if (isInFront) timer = begin()
+  })
+}
+
 export const useIsAppInFront = () => useSyncExternalStore(followAppState, isAppInFront)

@@ -15,6 +15,7 @@ import { Toast } from '#/ui/notices/Toast'
 import { TextButton } from '#/ui/TextButton'
 import { Colors, Sizes } from '#/ui/theme'
 import { notePin } from '../complete/unsettledPayment'
+import { usePaymentStatus } from '../status/usePaymentStatus'
 import { CodeEntry, type CodeStatus } from './CodeEntry'
 import { messages } from './messages'
 
@@ -43,6 +44,19 @@ export function QrbVoucherSmsPinBlock({
   const [code, setCode] = useState('')
   const [status, setStatus] = useState<CodeStatus>('notApplied')
   const [newPin, setNewPin] = useState<'tooEarly' | 'offered' | 'requested'>('tooEarly')
+  const [hasLostAnswer, setHasLostAnswer] = useState(false)
+
+  const goOn = () => {
+    // That a PIN has failed is no longer true.
+    Toast.hide()
+    onQrbVoucherSmsPinValidated()
+  }
+  // The right PIN pays also when its answer is lost. How that has ended is told by the next step.
+  usePaymentStatus(hasLostAnswer ? qzPaymentId : undefined, {
+    onAlternativePaymentSuccessful: goOn,
+    onBookingCreated: goOn,
+    onBookingCreationFailure: goOn,
+  })
 
   useEffect(() => {
     if (newPin !== 'tooEarly') return
@@ -62,6 +76,7 @@ export function QrbVoucherSmsPinBlock({
     const fail = (message: string) => {
       tellFailure('validateSmsPin', message)
       setIsChecking(false)
+      setHasLostAnswer(true)
     }
     setIsChecking(true)
     // What became of the former try is no word on this one.

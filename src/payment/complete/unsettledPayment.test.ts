@@ -1,10 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import { comeBack, leaveApp } from '../../../testing/appState'
 import { keyValueStore } from '#/platform/storage/keyValueStore'
 import {
   keepPayment,
   notePayment,
   notePin,
   restoreUnsettledPayments,
+  settleOnceRead,
   settlePayment,
   unsettledPayments,
 } from './unsettledPayment'
@@ -35,6 +37,23 @@ test('an account whose payments are settled leaves no trace, nor does one of an 
   settlePayment(2)
   expect(unsettledPayments()).toEqual({})
   expect(await AsyncStorage.getItem('unsettledPayments')).toBe('{}')
+})
+
+test('a payment is kept until its confirmation has stood in front for two seconds', async () => {
+  jest.useFakeTimers()
+  keepPayment('anna', 1)
+  settleOnceRead(1)
+  expect(unsettledPayments()).toEqual({})
+  await jest.advanceTimersByTimeAsync(1000)
+  await leaveApp()
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(await restart()).toMatchObject({ anna: [{ qzPaymentId: 1 }] })
+
+  settleOnceRead(1)
+  await comeBack()
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(await restart()).toEqual({})
+  jest.useRealTimers()
 })
 
 test('a payment is kept when a busy device refuses at first', async () => {

@@ -1,5 +1,6 @@
 import { makeVar } from '@apollo/client'
 import { type PaymentId } from '#/booking_operations/bookingInput'
+import { afterTimeInFront } from '#/platform/appState'
 import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { patiently } from '#/platform/storage/patiently'
 import { reportError } from '#/reporting/reportError'
@@ -26,6 +27,8 @@ export interface UnsettledPayment {
 export const unsettledPayments = makeVar<Record<string, UnsettledPayment[]>>({})
 
 const key = 'unsettledPayments'
+/** So long a confirmation takes to open and to be read, in milliseconds. */
+const timeToRead = 2000
 const reportFailure = (error: unknown) => reportError(String(error), 'unsettledPayment')
 /** The device has refused to tell what it keeps. */
 let isWithheld = false
@@ -88,22 +91,39 @@ export function settlePayment(qzPaymentId: PaymentId) {
   edit(qzPaymentId, () => [])
 }
 
+/**
+ * Its confirmation opens. The device forgets the payment once that can have been read: if the system ends
+ * the app before, the next start tells of the booking.
+ */
+export function settleOnceRead(qzPaymentId: PaymentId) {
+  edit(
+    qzPaymentId,
+    () => [],
+    () => afterTimeInFront(timeToRead, saveNow),
+  )
+}
+
 /** No two accounts share an id. */
 function edit(
   qzPaymentId: PaymentId,
   change: (payment: UnsettledPayment) => UnsettledPayment | [],
+  save = saveNow,
 ) {
   const entries = Object.entries(unsettledPayments()).map(([account, payments]) => [
     account,
     payments.flatMap((kept) => (kept.qzPaymentId === qzPaymentId ? change(kept) : kept)),
   ])
-  store(Object.fromEntries(entries))
+  store(Object.fromEntries(entries), save)
 }
 
 /** Nothing stays of an account that has none. */
-function store(payments: Record<string, UnsettledPayment[]>) {
+function store(payments: Record<string, UnsettledPayment[]>, save = saveNow) {
   const kept = Object.fromEntries(Object.entries(payments).filter(([, { length }]) => length > 0))
   unsettledPayments(kept)
+  save()
+}
+
+function saveNow() {
   patiently(write).catch(reportFailure)
 }
 

@@ -13,7 +13,7 @@ import { reportError } from '#/reporting/reportError'
 import { useHeldForm } from '#/ui/forms/heldForm'
 import { useStatusBar } from '#/ui/statusBar'
 import { useOpenOutcome } from '../complete/openOutcome'
-import { notePayment, settlePayment } from '../complete/unsettledPayment'
+import { notePayment, settleOnceRead, settlePayment } from '../complete/unsettledPayment'
 import { isBooked } from '../status/followPayment'
 import { usePaymentStatus } from '../status/usePaymentStatus'
 import { BookingFailedModal } from './BookingFailedModal'
@@ -63,7 +63,7 @@ function WaitForBooking({
   }
 
   function showBooking(bookingNumber: string, isZantorUnknownError: boolean) {
-    settlePayment(qzPaymentId)
+    settleOnceRead(qzPaymentId)
     refreshCache(client)
     if (!inquiryEmail) return showConfirmation({ bookingNumber, isZantorUnknownError })
     // An inquiry is no booking yet.
