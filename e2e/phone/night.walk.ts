@@ -5,6 +5,9 @@ import { expect, test } from './walk'
 
 const { checkIn, checkOut } = getOneNightStay(10)
 
+/** Other checks may run beside the walks and take the machine's time. */
+const patiently = { timeout: 45_000 }
+
 /** Each amount of money that is to be read, once. */
 const amounts = ({ texts }: Phone) => [
   ...new Set(texts.filter((text) => /^€\d+\.\d\d$/.test(text))),
@@ -19,7 +22,6 @@ test('a room costs the same on each screen after a night there, and is paid', as
     await phone.leave()
     await fetch(`http://localhost:${backend.port}/campaign`, { method: campaign })
     await phone.comeBack(9 * 3_600_000)
-    await phone.rest()
   }
   await startLoggedIn(phone)
   phone.openLink(`/detail?id=QZ:227575&in=${checkIn}&out=${checkOut}`)
@@ -30,8 +32,8 @@ test('a room costs the same on each screen after a night there, and is paid', as
   const evening = amounts(phone)
 
   await sleep('PUT')
+  await expect.poll(() => amounts(phone), patiently).not.toEqual(evening)
   const morning = amounts(phone)
-  expect(morning).not.toEqual(evening)
   await phone.press('Review')
   await phone.sees('Book Now')
   const [price, ...others] = amounts(phone)
@@ -42,6 +44,7 @@ test('a room costs the same on each screen after a night there, and is paid', as
   expect(amounts(phone)).toEqual([price])
 
   await sleep('DELETE')
+  await expect.poll(() => amounts(phone), patiently).not.toContain(price)
   const [charged, ...more] = amounts(phone)
   expect([evening, more]).toEqual([expect.arrayContaining([charged]), []])
   await payByCard(phone)
