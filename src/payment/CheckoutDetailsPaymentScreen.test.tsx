@@ -14,11 +14,17 @@ import { GetGenericPropertyQuery } from '#/checkout/details/GetGenericPropertyQu
 import { takePropertySnapshot } from '#/checkout/details/propertySnapshot'
 import { defaultPrice } from '#/display/price/defaultPrice'
 import * as cardKit from '#/platform/card/cardKit'
+import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { beginCheckout, type Checkout } from '#/rooms/form/checkout'
 import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
 import CheckoutDetailsPaymentScreen from './CheckoutDetailsPaymentScreen'
-import { keepPayment, notePayment, unsettledPayments } from './complete/unsettledPayment'
+import {
+  keepPayment,
+  notePayment,
+  restoreUnsettledPayments,
+  unsettledPayments,
+} from './complete/unsettledPayment'
 
 const { createBackend } = schema
 const supplierHotel = hotelWith('ZANTOR')
@@ -427,6 +433,38 @@ describe('an earlier payment', () => {
     await complete()
     await see('Your earlier payment is not confirmed yet')
     expect(sent('Checkout(')).toEqual([])
+  })
+
+  describe('that the device withholds at the start', () => {
+    let device: jest.SpyInstance
+    beforeEach(async () => {
+      const { get } = keyValueStore
+      device = jest
+        .spyOn(keyValueStore, 'get')
+        .mockImplementation((key) =>
+          key === 'unsettledPayments' ? Promise.reject(new Error('busy')) : get(key),
+        )
+      unsettledPayments({})
+      await restoreUnsettledPayments()
+    })
+    afterEach(async () => {
+      device.mockRestore()
+      await restoreUnsettledPayments()
+    })
+
+    test('is looked for at the press', async () => {
+      const { sent } = await open('anna', supplierHotel)
+      device.mockRestore()
+      await complete()
+      await see('Your earlier payment is not confirmed yet')
+      expect(sent('Checkout(')).toEqual([])
+    })
+
+    test('stops nobody while it cannot be read', async () => {
+      const { reachesHostedPayment } = await open('anna', supplierHotel)
+      await complete()
+      await reachesHostedPayment()
+    })
   })
 })
 

@@ -54,7 +54,7 @@ export type OrderNews = 'notSent' | 'inDoubt'
 export type Completion =
   /** The last press has come to this end, which the form tells by itself. */
   | { kind: 'idle'; end?: OrderNews }
-  /** Before the account is known, nobody can tell what it has paid already. */
+  /** Before the account and its payments are known, nobody can tell what it has paid already. */
   | { kind: 'findingPayer'; order: Order }
   | { kind: 'checkingPayments'; order: PayersOrder }
   | { kind: 'bookedEarlier'; payments: FormerPayment[] }
@@ -87,7 +87,7 @@ export interface CheckoutAnswer {
 }
 
 export type CompletionEvent =
-  /** The payer is absent while the account is not known. */
+  /** The payer is absent while the account is not known, or the device withholds its payments. */
   | { type: 'pressed'; order: Order; payer?: Payer }
   | { type: 'payerFound'; payer: Payer }
   | { type: 'checkoutAnswered'; answer?: CheckoutAnswer }

@@ -30,8 +30,10 @@ const key = 'unsettledPayments'
 /** So long a confirmation takes to open and to be read, in milliseconds. */
 const timeToRead = 2000
 const reportFailure = (error: unknown) => reportError(String(error), 'unsettledPayment')
-/** The device has refused to tell what it keeps. */
 let isWithheld = false
+
+/** The device has refused to tell what it keeps, so the account may have paid before. */
+export const arePaymentsWithheld = () => isWithheld
 
 /** Brings back what earlier runs of the app have left. */
 export async function restoreUnsettledPayments() {

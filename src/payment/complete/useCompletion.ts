@@ -40,7 +40,12 @@ import {
 import { keepOnDevice } from './keepOnDevice'
 import { messages } from './messages'
 import { useOpenOutcome } from './openOutcome'
-import { type UnsettledPayment, unsettledPayments } from './unsettledPayment'
+import {
+  arePaymentsWithheld,
+  restoreUnsettledPayments,
+  type UnsettledPayment,
+  unsettledPayments,
+} from './unsettledPayment'
 import { useCreateCheckout } from './useCreateCheckout'
 
 /** The button stays off while the next screen opens. */
@@ -118,8 +123,10 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
     account,
     formerPayments: (unsettledPayments()[account] ?? []).map(withOrigin),
   })
-  const press = (order: Order) =>
-    send({ type: 'pressed', order, payer: account === undefined ? undefined : payerOf(account) })
+  const press = (order: Order) => {
+    const isPayerKnown = account !== undefined && !arePaymentsWithheld()
+    send({ type: 'pressed', order, payer: isPayerKnown ? payerOf(account) : undefined })
+  }
 
   const perform = (task: Exclude<Task, DeviceTask>) => {
     switch (task.task) {
@@ -208,8 +215,9 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
   return { completion, press, send }
 }
 
-/** The same question may still hang in a connection that was lost. */
 async function fetchAccount(client: ApolloClient) {
+  if (arePaymentsWithheld()) await restoreUnsettledPayments()
+  // The same question may still hang in a connection that was lost.
   const { data } = await client.query({
     query: EmailSettingsScreenQuery,
     fetchPolicy: 'network-only',
