@@ -15,6 +15,7 @@ import { SessionEndedModal } from '#/payment/complete/SessionEndedModal'
 import { restoreUnsettledPayments } from '#/payment/complete/unsettledPayment'
 import { forgetPrintedDocument } from '#/platform/otherApps/printing'
 import { hideSplash } from '#/platform/start/splash'
+import { patiently } from '#/platform/storage/patiently'
 import * as Analytics from '#/reporting/analytics'
 import { reportError } from '#/reporting/reportError'
 import { keepDatesAhead } from '#/search/searchFilters'
@@ -106,7 +107,8 @@ async function connectBackend(
   onRefusal: (code: Exclude<ErrorCode, 'UNKNOWN'>) => void,
 ): Promise<Backend> {
   const [storage, token] = await Promise.all([
-    StorageMirror.open(cachePrefix).catch((error: unknown) => {
+    // What is refused here is missing for the whole run, so the device gets more time than for other reads.
+    patiently(() => StorageMirror.open(cachePrefix)).catch((error: unknown) => {
       reportError(String(error), "Main - couldn't init storage")
       return new StorageMirror(cachePrefix)
     }),
@@ -115,7 +117,7 @@ async function connectBackend(
   ])
   const cache = new AppCache()
   const persistedCache = persistCache(cache, storage)
-  if (!mayHoldToken()) persistedCache.belongTo(token)
+  if (!mayHoldToken()) persistedCache.restoreFor(token)
   const transport = new HttpLink({ uri: config.API_URL, includeExtensions: false })
   return { client: createClient({ cache, transport, onRefusal }), persistedCache }
 }

@@ -8,6 +8,7 @@ import { createNetwork } from '../../testing/network'
 import { config } from '#/config'
 import * as device from '#/platform/device'
 import * as analyticsService from '#/platform/reports/analyticsService'
+import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { initialConfiguration, localConfiguration } from '#/session/localConfiguration'
 import { AppRoot } from './AppRoot'
 
@@ -220,6 +221,25 @@ test('while the device withholds the session, the bookings stay unseen, and come
 
   withheld.mockRestore()
   network.isUp = false
+  await start()
+  await wait(3600)
+  expect(screen.getAllByTestId('BookingsListItem.viewDetailsButton')).not.toEqual([])
+})
+
+test('bookings that the device refuses to read at the start are there at the next one', async () => {
+  await start({ skipOnboarding: '1', token: 'session-of-anna' })
+  await wait(8000)
+  await screen.unmount()
+
+  network.isUp = false
+  const busy = jest.spyOn(keyValueStore, 'getAllKeys').mockRejectedValue(new Error('busy'))
+  await start()
+  await wait(8000)
+  screen.getByTestId('Tabs.Bookings')
+  expect(screen.queryByTestId('BookingsListItem.viewDetailsButton')).toBeNull()
+  await screen.unmount()
+
+  busy.mockRestore()
   await start()
   await wait(3600)
   expect(screen.getAllByTestId('BookingsListItem.viewDetailsButton')).not.toEqual([])

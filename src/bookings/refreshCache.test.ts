@@ -22,7 +22,7 @@ async function start() {
   const network = createNetwork()
   const cache = new AppCache()
   const persistedCache = persistCache(cache, await StorageMirror.open(cachePrefix))
-  persistedCache.belongTo('session-of-anna')
+  persistedCache.restoreFor('session-of-anna')
   const transport = new HttpLink({ uri: config.API_URL })
   const client = createClient({ cache, transport, onRefusal: () => {} })
   const askedBookings = () =>

@@ -40,7 +40,7 @@ const ofUser = <Auth extends object>(auth: Auth) => ({
 async function start(token: string | null = 'anna', storage = StorageMirror.open(cachePrefix)) {
   const cache = new AppCache()
   const persisted = persistCache(cache, await storage)
-  if (token) persisted.belongTo(token)
+  if (token) persisted.restoreFor(token)
   const fetchBooking = (bookingNumber: string) =>
     cache.writeQuery({
       query: BookingQuery,
@@ -204,15 +204,41 @@ test('whoever takes over a busy device can read offline all the same', async () 
   expect((await start('ben')).readBooking('V-1')).toBeDefined()
 })
 
-test('what could not be read at the start never passes to the next user', async () => {
-  const { fetchBooking } = await start('anna')
-  fetchBooking('V-1')
-  await untilStored()
-  const { persisted } = await start('anna', Promise.resolve(new StorageMirror(cachePrefix)))
-  await untilStored()
-  persisted.belongTo('ben')
-  await untilStored()
-  expect((await start('ben')).readBooking('V-1')).toBeUndefined()
+describe('what could not be read at the start', () => {
+  const startUnread = (token: string | null) =>
+    start(token, Promise.resolve(new StorageMirror(cachePrefix)))
+  beforeEach(async () => {
+    const { fetchBooking } = await start('anna')
+    fetchBooking('V-1')
+    await untilStored()
+  })
+
+  test('stays until a new list of bookings replaces it', async () => {
+    const { cache, fetchBooking } = await startUnread('anna')
+    fetchBooking('V-2')
+    await untilStored()
+    expect((await start('anna')).readBooking('V-1')).toBeDefined()
+
+    const data = ofUser({ bookings: { items: [{ bookingNumber: 'V-2' }] } })
+    cache.writeQuery({ query: BookingsQuery, variables: { status: 'UPCOMING' }, data })
+    await untilStored()
+    await untilStored()
+    const { readBooking } = await start('anna')
+    expect(readBooking('V-1')).toBeUndefined()
+    expect(readBooking('V-2')).toBeDefined()
+  })
+
+  test.each([
+    ['a logout', 'anna', undefined],
+    ['a login as somebody else', 'anna', 'ben'],
+    ['a login while the session is withheld too', null, 'ben'],
+  ])('is removed by %s', async (_, former, next) => {
+    const { persisted } = await startUnread(former)
+    await untilStored()
+    persisted.belongTo(next)
+    await untilStored()
+    expect(await storedKeys()).toEqual(['offline_owner'])
+  })
 })
 
 test('what another tab has stored never passes to the next user', async () => {

@@ -20,9 +20,11 @@ type Fields = Record<string, unknown>
 
 export interface PersistedCache {
   /**
-   * Forgets everything, in memory and on the device, unless it was fetched with this token. Until this is
-   * called, what is stored can neither be read nor change.
+   * At the start: fills the cache with what was fetched with this token, and removes what was not. Until this
+   * or `belongTo` is called, what is stored can neither be read nor change.
    */
+  restoreFor: (token: string | undefined) => void
+  /** With another token than before: forgets everything, in memory and on the device. */
   belongTo: (token: string | undefined) => void
   /** For another language or currency: forgets all but the user's own data, which are read offline. */
   forgetTextsAndPrices: () => void
@@ -44,11 +46,14 @@ function shouldPersist(id: string): boolean {
   )
 }
 
-/** Fills the cache with what was stored for its user, and from then on stores what changes in it. */
+/** Stores what changes in the cache, once it is known whose it is. */
 export function persistCache(cache: AppCache, storage: StorageMirror): PersistedCache {
-  let owner: string | undefined
+  /** Empty while it is not known. */
+  let owner = ''
   let stored = new Map<string, unknown>()
-  const ownsStorage = () => owner !== undefined && owner === storage.getItem(ownerKey)
+  /** What the device has refused to tell may be the owner's. It stays until there is a new list of bookings. */
+  let isWithheld = false
+  const ownsStorage = () => owner === storage.getItem(ownerKey)
 
   let waiting: ReturnType<typeof setTimeout> | undefined
   cache.onChange = () => {
@@ -59,17 +64,21 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
   }
 
   return {
-    belongTo(token) {
-      const newOwner = signOf(token ?? '')
-      if (owner === newOwner) return
-      const isFirst = owner === undefined
-      owner = newOwner
-      forget(() => true)
-      if (isFirst && ownsStorage() && restore(cache, storage)) {
+    restoreFor(token) {
+      owner = signOf(token ?? '')
+      if (ownsStorage() && restore(cache, storage)) {
         stored = persistableEntries(cache)
         return
       }
-      patiently(() => handOver(newOwner)).catch(reportStorageFailure)
+      isWithheld = !!token && !storage.isRead
+      if (!isWithheld) takeOver()
+    },
+    belongTo(token) {
+      const newOwner = signOf(token ?? '')
+      if (owner === newOwner) return
+      owner = newOwner
+      forget(() => true)
+      takeOver()
     },
     forgetTextsAndPrices: () => forget((field) => field !== 'user'),
     keepBookings(bookingNumbers) {
@@ -99,6 +108,12 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
     beginNewEra()
   }
 
+  function takeOver() {
+    const newOwner = owner
+    isWithheld = false
+    patiently(() => handOver(newOwner)).catch(reportStorageFailure)
+  }
+
   /** What the device refuses to remove must not pass to the new owner: the next start tries again. */
   async function handOver(newOwner: string) {
     if (owner === newOwner) await storage.clear()
@@ -108,6 +123,7 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
   }
 
   async function storeChanges() {
+    if (isWithheld && holdsUpcomingBookings(cache)) takeOver()
     // Nothing goes among the entries of a former owner.
     if (!ownsStorage()) return
     // Somebody else may have logged in meanwhile, in another tab of the browser.
@@ -138,6 +154,9 @@ function persistableEntries(cache: AppCache): Map<string, unknown> {
   ]
   return new Map(entries.filter(([id]) => shouldPersist(id)))
 }
+
+const holdsUpcomingBookings = (cache: AppCache) =>
+  [...persistableEntries(cache).keys()].some((id) => id.startsWith('user.auth.bookings('))
 
 /** Records with an id of their own lie elsewhere in the cache; a stored entry holds them itself. */
 function recordsOf(cache: AppCache) {

@@ -6,12 +6,15 @@ import { keyValueStore } from '#/platform/storage/keyValueStore'
  */
 export class StorageMirror {
   private entries = new Map<string, string>()
+  /** Whether it is known what the device holds. */
+  isRead = false
 
   static async open(text: string): Promise<StorageMirror> {
     const mirror = new StorageMirror(text)
     for (const [key, value] of await keyValueStore.getMany(await mirror.findStoredKeys())) {
       if (value) mirror.entries.set(key, value)
     }
+    mirror.isRead = true
     return mirror
   }
 
