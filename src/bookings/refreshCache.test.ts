@@ -13,7 +13,7 @@ import { setToken } from '#/session/storageItems'
 import { type Booking, BookingDetailsGetQuery } from './BookingDetailsGetQuery'
 import { noteListMotion } from './listMotion'
 import { refreshCache } from './refreshCache'
-import { followUpcomingBookings } from './storeDetails'
+import { fetchUpcomingBookings, followUpcomingBookings } from './storeDetails'
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 400))
 
@@ -124,6 +124,32 @@ interface Answered {
   booking?: Booking
   bookings?: { items: Booking[] }
 }
+
+test('lost details are asked for once with each answer of the list, though it stays the same', async () => {
+  const { client, network, askedBookings, readBooking } = await start()
+  const { execute } = network.backend
+  let isLost = true
+  network.backend.execute = async (operation) =>
+    isLost && operation.variables?.bookingNumber === ofAnna.rome
+      ? { data: null }
+      : execute(operation)
+  const stop = followUpcomingBookings(client)
+  refreshCache(client)
+  await waitFor(() => expect(askedBookings()).toHaveLength(27))
+  await settle()
+
+  await fetchUpcomingBookings(client)
+  await settle()
+  expect(askedBookings().slice(27)).toEqual([ofAnna.rome])
+  isLost = false
+  await fetchUpcomingBookings(client)
+  await settle()
+  await fetchUpcomingBookings(client)
+  await settle()
+  expect(askedBookings().slice(27)).toEqual([ofAnna.rome, ofAnna.rome])
+  expect(readBooking(ofAnna.rome)?.user.auth.booking).toBeDefined()
+  stop()
+})
 
 test('the details wait while the list moves, and all come when it rests', async () => {
   const { client, askedBookings } = await start()

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
+import { answers } from '#/api/client/answers'
 import { checkConnectivity } from '#/api/connectivity'
 import { graphql, type ResultOf } from '#/api/graphql'
 import { keepTrue } from '#/api/keptTrue'
@@ -53,15 +54,16 @@ export const fetchUpcomingBookings = (client: ApolloClient) =>
   })
 
 /**
- * Stores the details of each upcoming booking that is new or has changed, whatever has brought the list that
- * tells of it. It may next be opened without a connection, so it is kept true behind every screen. Gives
- * back how to stop.
+ * Stores the details of each upcoming booking that is new, has changed or could not be had before, whenever
+ * the list that tells of it has been answered. It may next be opened without a connection, so it is kept
+ * true behind every screen. Gives back how to stop.
  */
 export function followUpcomingBookings(client: ApolloClient) {
   const stopKeeping = keepTrue({ askAnew: () => fetchUpcomingBookings(client) })
-  const list = client.watchQuery({ ...upcoming, fetchPolicy: 'cache-only' })
-  const subscription = list.subscribe(async ({ data }) => {
-    const { items = [] } = (data as ResultOf<typeof GetUserBookingsQuery>)?.user.auth.bookings ?? {}
+  const subscription = answers.subscribe(async ({ variables, data }) => {
+    if (variables.status !== upcoming.variables.status) return
+    const { items = [] } =
+      (data as ResultOf<typeof GetUserBookingsQuery> | null)?.user.auth.bookings ?? {}
     const news = items.filter((booking) => factsOf(booking) !== readStoredFacts(client, booking))
     const bookingNumbers = news.map(({ bookingNumber }) => bookingNumber)
     if (news.length > 0) await storeDetails(client, bookingNumbers, await getToken())

@@ -5,6 +5,7 @@ import { checkConnectivity } from '../connectivity'
 import { decodeAnswers } from '../decode/decodeAnswers'
 import { getErrorCode, type ErrorCode } from '../errorCode'
 import { leaveOutAbsentValues } from './absentValues'
+import { publishAnswers } from './answers'
 import { dropAnswersToFormerSession } from './formerSession'
 import { joinEqualQuestions } from './joinEqualQuestions'
 import { readRefusalsOverHttp } from './refusalsOverHttp'
@@ -39,6 +40,7 @@ export function createClient({ cache, transport, onRefusal }: Options) {
   return new ApolloClient({
     cache,
     link: ApolloLink.from([
+      publishAnswers,
       appWideErrors,
       leaveOutAbsentValues,
       dropAnswersToFormerSession,
