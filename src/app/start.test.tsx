@@ -169,7 +169,8 @@ test('after a long absence the configuration is taken over, and nothing else of 
 
 test('a session that the backend refuses ends at the login', async () => {
   network.backend.endSession('session-of-anna')
-  await start({ skipOnboarding: '1', token: 'session-of-anna' })
+  const settings = { language: 'EN_US', currency: 'CHF' }
+  await start({ skipOnboarding: '1', token: 'session-of-anna', ...settings })
   await wait(4200)
   await screen.findByTestId('LoginOrRegisterScreen.container')
   expect(localConfiguration().availableMealTypes).not.toEqual([])

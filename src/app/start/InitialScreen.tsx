@@ -31,7 +31,7 @@ interface Props {
 
 /** The start-up gate: restores the session and decides where the person goes. */
 export function InitialScreen({ hasExpired, onHomeAhead, onLeave }: Props) {
-  const session = useRestoredSession()
+  const session = useRestoredSession(hasExpired)
   const [user] = useUser()
   const hasShownLongEnough = useHasPassed(minTimestampDiff + 1)
   const isBackendLate = useHasPassed(patienceWithBackend)

@@ -16,8 +16,11 @@ interface RestoredSession {
   skipOnboarding: boolean
 }
 
-/** Brings the session of the last run back, and finds out meanwhile whether there is a connection. */
-export function useRestoredSession(): RestoredSession | undefined {
+/**
+ * Brings the session of the last run back, and finds out meanwhile whether there is a connection. After one
+ * that has expired, the settings are known already: dispatched again, they would hide why it has ended.
+ */
+export function useRestoredSession(hasExpired: boolean): RestoredSession | undefined {
   const [, dispatch] = useUser()
   const [restored, setRestored] = useState<RestoredSession>()
 
@@ -32,13 +35,13 @@ export function useRestoredSession(): RestoredSession | undefined {
       ])
       const token = await getToken()
       if (!isShown) return
-      if (language) {
+      if (language && !hasExpired) {
         const known = enumToValue(valueToEnum(language))
         // Older versions of the app stored a two-letter code.
         if (language.length === 2) setLanguage(known)
         dispatch({ type: 'ChangeLanguage', language: known })
       }
-      if (currency) dispatch({ type: 'ChangeCurrency', currency })
+      if (currency && !hasExpired) dispatch({ type: 'ChangeCurrency', currency })
       if (token) dispatch({ type: 'SignIn', token })
       setRestored({ isOnline, skipOnboarding })
     }
@@ -49,7 +52,7 @@ export function useRestoredSession(): RestoredSession | undefined {
     return () => {
       isShown = false
     }
-  }, [dispatch])
+  }, [dispatch, hasExpired])
 
   return restored
 }
