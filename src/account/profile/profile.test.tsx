@@ -49,6 +49,31 @@ describe.each([
     )
   })
 
+  test('saves again what was sent without an answer, also when it was changed back', async () => {
+    const { network } = await renderScreen(name, Screen, { token })
+    const { execute } = network.backend
+    network.backend.execute = async (operation) => {
+      const answer = await execute(operation)
+      if (String(operation.query).includes('upsertPrimaryUserAddress')) throw new Error('Lost')
+      return answer
+    }
+    await fillIn({ 'First Name': 'Emilio' })
+    await press(button)
+    await screen.findByText('Something went wrong.')
+
+    network.backend.execute = execute
+    await fillIn({ 'First Name': emil.firstName })
+    // The button takes one press a second.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1000)))
+    await press(button)
+    await waitFor(() =>
+      expect(sentTo('upsertPrimaryUserAddress', network)).toMatchObject([
+        { input: { firstName: 'Emilio' } },
+        { input: emil },
+      ]),
+    )
+  })
+
   test('saves nothing as long as it cannot ask how the profile stands', async () => {
     const { network } = await renderScreen(name, Screen, { token })
     await fillIn({ 'First Name': 'Emilio' })
