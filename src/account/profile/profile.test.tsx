@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { Platform } from 'react-native'
 import { answerWith, fillIn, sentTo } from '../../../testing/account'
+import { loseAnswers } from '../../../testing/bookings'
 import { holdAnswers, type Network } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import PersonalInfoSettingsScreen from './PersonalInfoSettingsScreen'
@@ -52,11 +53,7 @@ describe.each([
   test('saves again what was sent without an answer, also when it was changed back', async () => {
     const { network } = await renderScreen(name, Screen, { token })
     const { execute } = network.backend
-    network.backend.execute = async (operation) => {
-      const answer = await execute(operation)
-      if (String(operation.query).includes('upsertPrimaryUserAddress')) throw new Error('Lost')
-      return answer
-    }
+    loseAnswers(network)
     await fillIn({ 'First Name': 'Emilio' })
     await press(button)
     await screen.findByText('Something went wrong.')
