@@ -18,6 +18,8 @@ interface Entries<Values> {
   read: () => Values
   /** Puts in what was changed before. It `isRestored`, unless its order is still on its way. */
   fill: (changes: Partial<Values>, isRestored: boolean) => void
+  /** Its order has failed, or only the answer to it was lost. */
+  onFailure?: (sent: Partial<Values>) => void
   /** Whether its order has gone through, if that is none of `useOrder`. */
   isDone?: () => boolean
   /** False while its screen shows something else, as while it loads. */
@@ -61,6 +63,7 @@ export function useDraft<Values extends object>(initialValues: Values, name?: Dr
   const [start] = useState(initialValues)
   const [values, setValues] = useState(start)
   const [isRestored, setIsRestored] = useState(false)
+  const [inDoubt, setInDoubt] = useState<Partial<Values>>({})
   useKeptEntries(name, {
     start,
     read: () => values,
@@ -68,8 +71,9 @@ export function useDraft<Values extends object>(initialValues: Values, name?: Dr
       setValues({ ...start, ...changes })
       setIsRestored(isRestored)
     },
+    onFailure: (sent) => setInDoubt((former) => ({ ...former, ...sent })),
   })
-  return { values, setValues, isRestored, changes: changesSince(start, values) }
+  return { values, setValues, isRestored, changes: changesSince(start, values, inDoubt) }
 }
 
 /** The same for a form whose values live outside its screen. */
@@ -91,6 +95,7 @@ export function useKeptEntries<Values extends object>(
       start,
       read: () => newest().read(),
       fill: (changes, isRestored) => newest().fill(changes, isRestored),
+      onFailure: (sent) => newest().onFailure?.(sent),
       isDone,
     }
     open(form)
@@ -102,9 +107,12 @@ export function useKeptEntries<Values extends object>(
   }, [key, route])
 }
 
-/** What was changed, and not changed back. */
-function changesSince<Values extends object>(start: Values, values: Values) {
-  const isChanged = ([name, value]: [string, unknown]) => value !== start[name as keyof Values]
+/**
+ * What was changed, and not changed back. What is in doubt may have been saved: there the start tells nothing.
+ */
+function changesSince<Values extends object>(start: Values, values: Values, inDoubt: object = {}) {
+  const isChanged = ([name, value]: [string, unknown]) =>
+    name in inDoubt || value !== start[name as keyof Values]
   return Object.fromEntries(Object.entries(values).filter(isChanged)) as Partial<Values>
 }
 
@@ -163,6 +171,7 @@ export function keepSent(route: string, isHeld = false) {
       const { key, changes, form } = draft
       // What is entered from now on is for another order.
       if (isDone) form.start = form.read()
+      else form.onFailure(changes)
       if (!sent.delete(draft) || isDone || openForms.has(form)) continue
       const untouched = [...openForms].find((form) => form.key === key && !isTouched(form))
       if (untouched) untouched.fill(changes, true)

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { Platform } from 'react-native'
 import { answerWith, fillIn, sentTo } from '../../../testing/account'
+import { loseAnswers } from '../../../testing/bookings'
 import { holdAnswers, type Network } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import PersonalInfoSettingsScreen from './PersonalInfoSettingsScreen'
@@ -45,6 +46,27 @@ describe.each([
     await waitFor(() =>
       expect(sentTo('upsertPrimaryUserAddress', network)).toMatchObject([
         { input: { ...emil, ...newer, firstName: 'Emilio' } },
+      ]),
+    )
+  })
+
+  test('saves again what was sent without an answer, also when it was changed back', async () => {
+    const { network } = await renderScreen(name, Screen, { token })
+    const { execute } = network.backend
+    loseAnswers(network)
+    await fillIn({ 'First Name': 'Emilio' })
+    await press(button)
+    await screen.findByText('Something went wrong.')
+
+    network.backend.execute = execute
+    await fillIn({ 'First Name': emil.firstName })
+    // The button takes one press a second.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1000)))
+    await press(button)
+    await waitFor(() =>
+      expect(sentTo('upsertPrimaryUserAddress', network)).toMatchObject([
+        { input: { firstName: 'Emilio' } },
+        { input: emil },
       ]),
     )
   })

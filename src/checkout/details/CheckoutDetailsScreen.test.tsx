@@ -77,6 +77,13 @@ async function select(label: string, option: string, position = 0) {
   await user.press(screen.getByTestId(`FormSelect.option.${option}`))
 }
 
+async function nameOtherGuest() {
+  await user.paste(screen.getAllByLabelText('First Name')[1]!, 'Nils')
+  await user.paste(screen.getAllByLabelText('Last Name')[1]!, 'Berg')
+  await user.paste(screen.getAllByLabelText('Email address')[1]!, 'nils@berg.example')
+  await user.paste(screen.getAllByLabelText('Confirm email address')[1]!, 'nils@berg.example')
+}
+
 describe('rooms of the own inventory', () => {
   test('go on to the payment with the stay, the property and a billing address', async () => {
     const { getRoute, roomsSelections } = await openRooms()
@@ -138,10 +145,7 @@ describe('rooms of the own inventory', () => {
     await complete()
     expect(screen.getAllByText('This field is required.')).toHaveLength(4)
 
-    await user.paste(screen.getAllByLabelText('First Name')[1]!, 'Nils')
-    await user.paste(screen.getAllByLabelText('Last Name')[1]!, 'Berg')
-    await user.paste(screen.getAllByLabelText('Email address')[1]!, 'nils@berg.example')
-    await user.paste(screen.getAllByLabelText('Confirm email address')[1]!, 'nils@berg.example')
+    await nameOtherGuest()
     await complete()
     expect(getRoute()?.name).toBe('CheckoutDetailsPayment')
     expect(checkout.form()).toMatchObject({
@@ -258,6 +262,29 @@ describe('an inquiry of the club', () => {
     })
     await goBack()
     expect(completeButton()).toBeDisabled()
+  })
+
+  test('names nobody for whom a booking was begun that was given up at its payment', async () => {
+    const { network, getRoute, returnToTabs, cover, roomsSelections } = await openRooms(
+      villa,
+      'emil',
+    )
+    await select('How many guests will arrive?', '2')
+    await user.press(screen.getByRole('radio', { name: /on behalf/ }))
+    await nameOtherGuest()
+    await complete()
+    expect(getRoute()?.name).toBe('CheckoutDetailsPayment')
+    await returnToTabs()
+
+    const next = beginCheckout()
+    updateCheckoutFormFields(next, profile)
+    const stay = { dates, guests: couple, roomsSelections }
+    await cover('CheckoutDetails', { ...stay, checkout: next, propertyId: villa, isInquiry: true })
+    await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
+    await select('How many guests will arrive?', '2')
+    await complete()
+    await waitFor(() => expect(getRoute()?.name).toBe('HostedPayment'))
+    expect(JSON.stringify(ordersSent(network))).not.toContain('Nils')
   })
 
   test('is not sent again by one who leaves the form and comes back before the answer', async () => {

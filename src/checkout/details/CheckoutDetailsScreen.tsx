@@ -49,7 +49,7 @@ function Details() {
     getBookingGate(customer, roomsSelections !== undefined && !isInquiry)
   const isOpen =
     result.state === 'data' && result.data.genericProperty && getGate(result.data.user.auth).isOpen
-  useResumableCheckout(propertyId, isOpen === true && !hasCheckInPassed)
+  useResumableCheckout(propertyId, isInquiry, isOpen === true && !hasCheckInPassed)
   const title = localize(isInquiry ? messages.bookingInquiry : messages.detailsTitle)
 
   return (

@@ -119,10 +119,10 @@ function ClubGuestsCount({ max, ...verdicts }: ValidatorsProps & { max: number }
   }))
   return (
     <View style={styles.section}>
-      <CustomText text={localize(messages.aurelisGuestsNumberText)} size="small" />
       <SelectField
         {...verdicts}
         name="aurelisGuestsNumber"
+        explanation={localize(messages.aurelisGuestsNumberText)}
         label={localize(messages.aurelisGuestsNumberTitle)}
         items={items}
       />

@@ -1,14 +1,16 @@
 import { type ComponentProps, type Ref, useRef } from 'react'
-import { type TextInput } from 'react-native'
+import { StyleSheet, type TextInput } from 'react-native'
 import { useCountriesQuery } from '#/account/CountriesQuery'
 import { PhoneNumberField } from '#/account/PhoneNumberField'
 import { QueryView } from '#/api/QueryView'
 import { useLocalize } from '#/i18n/localization'
 import { useCheckoutFormSetters, useCheckoutFormValue } from '#/rooms/form/checkout'
+import { CustomText } from '#/ui/CustomText'
 import { CustomTextInput } from '#/ui/forms/CustomTextInput'
 import { NamedField } from '#/ui/forms/FormScrollView'
 import { FormSelect } from '#/ui/forms/FormSelect'
 import { verdictProps, withoutError } from '#/ui/forms/validators'
+import { Sizes } from '#/ui/theme'
 import { type ContactField, type ValidatorsProps } from './checkoutFormValidators'
 import { messages } from './messages'
 
@@ -105,14 +107,24 @@ export function EmailFields({ of, textInputRef, ...verdicts }: EmailFieldsProps)
   )
 }
 
-type SelectFieldProps = FieldProps &
-  Pick<ComponentProps<typeof FormSelect>, 'label' | 'items' | 'testIDSuffix'>
+interface SelectFieldProps
+  extends FieldProps, Pick<ComponentProps<typeof FormSelect>, 'label' | 'items' | 'testIDSuffix'> {
+  /** Stands above the field, and comes into view with it. */
+  explanation?: string
+}
 
-export function SelectField({ name, validators, setValidators, ...select }: SelectFieldProps) {
+export function SelectField({
+  name,
+  validators,
+  setValidators,
+  explanation,
+  ...select
+}: SelectFieldProps) {
   const localize = useLocalize()
   const { value, change, verdict } = useField({ name, validators, setValidators })
   return (
-    <NamedField name={name}>
+    <NamedField name={name} style={styles.explained}>
+      {explanation && <CustomText text={explanation} size="small" />}
       <FormSelect
         {...select}
         {...verdict}
@@ -158,3 +170,5 @@ export function PhoneField(verdicts: ValidatorsProps) {
     </NamedField>
   )
 }
+
+const styles = StyleSheet.create({ explained: { gap: Sizes.gutter * 0.75 } })

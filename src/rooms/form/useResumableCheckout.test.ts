@@ -16,15 +16,16 @@ afterEach(forgetDrafts)
 async function begin(
   name: string,
   propertyId: string,
-  { guests = [party(2)], address = {}, isOnView = true } = {},
+  { guests = [party(2)], address = {}, isInquiry = false, isOnView = true } = {},
 ) {
   const checkout = beginCheckout(await chooseOffer(hotel, guests))
   const user = { email: `${name}@voyaro.example`, primaryAddress: address }
   updateCheckoutFormFields(checkout, user)
   const { wrapper, cover } = createPage('CheckoutDetails', { checkout })
-  const { unmount } = await renderHook(() => useResumableCheckout(propertyId, isOnView), {
-    wrapper,
-  })
+  const { unmount } = await renderHook(
+    () => useResumableCheckout(propertyId, isInquiry, isOnView),
+    { wrapper },
+  )
   const closeBelowAnotherPage = async () => {
     await cover()
     await unmount()
@@ -107,6 +108,28 @@ test('another checkout of the same property that was opened and left above it ch
   await unmount()
   const { checkout } = await begin('anna', hotel)
   expect(checkout.form().street).toBe('Am Hang 3')
+})
+
+test.each([
+  { title: 'one who was not changed', typed: 'Anna', expected: 'Annie' },
+  { title: 'one who was emptied', typed: '', expected: '' },
+])('of the guests in a form that was checked, $title: $expected', async ({ typed, expected }) => {
+  const { checkout, closeBelowAnotherPage } = await begin('anna', hotel, {
+    address: { firstName: 'Anna' },
+  })
+  const { setRoomsGuestsDetails } = checkoutFormSetters(checkout.form)
+  const [room] = checkout.form().roomsGuestsDetails
+  const [anna, other] = room!.adultGuests
+  const adultGuests = [
+    { ...anna!, firstName: typed, isLastNameValid: false },
+    { ...other!, ...newGuestName('Mira') },
+  ]
+  setRoomsGuestsDetails([{ ...room!, adultGuests }])
+  await closeBelowAnotherPage()
+  const { checkout: next } = await begin('anna', hotel, { address: { firstName: 'Annie' } })
+  expect(next.form().roomsGuestsDetails).toMatchObject([
+    { adultGuests: [{ firstName: expected }, { firstName: 'Mira' }] },
+  ])
 })
 
 test('a checkout that was closed before the session ended is not resumed', async () => {
