@@ -36,8 +36,12 @@ export function HotelIntroduction({ property, stay, scrollTo }: Props) {
           {!aurelis && <ShareButton hotelId={property.id} stay={stay} />}
         </View>
       )}
-      <Divider />
-      <HotelDetailsDescription property={property} />
+      {!!property.description && (
+        <>
+          <Divider />
+          <HotelDetailsDescription property={property} />
+        </>
+      )}
       {!aurelis && amenities.basic.length > 0 && (
         <>
           <Divider />
