@@ -150,7 +150,7 @@ describe('an inquiry', () => {
     })
     await userEvent.press(screen.getByText('Accept offer'))
     await userEvent.press(screen.getByText('Yes, data is confirmed'))
-    await waitFor(() => expect(ordersSent(network)).toHaveLength(1))
+    expect(await screen.findByText(/^Payment reference/, {}, patiently)).toBeOnTheScreen()
   })
 
   test('names beside the question the price that is accepted', async () => {

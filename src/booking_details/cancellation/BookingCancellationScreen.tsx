@@ -53,7 +53,7 @@ const termsOf = (booking: Booking) => [
   booking.bookingPriceCalculation?.bookingDiscount?.nivolets ? booking.refundPJDeal : 0,
 ]
 
-/** New terms take so long to be read, in milliseconds. */
+/** In milliseconds. */
 const timeToRead = 2000
 
 /** Tells what a cancellation costs today, and carries it out. */
@@ -78,6 +78,7 @@ export default function BookingCancellationScreen() {
 
   /** The terms that the person has been shown or told. */
   const known = useRef<Booking>(undefined)
+  /** New ones, until there was time to read them. */
   const unread = useRef<Booking>(undefined)
   /** Nobody may agree to terms that have taken the place of others unnoticed, as after a night. */
   const tellOfNew = (present: Booking, former: Booking) => {

@@ -42,7 +42,7 @@ export function HotelIntroduction({ property, stay, scrollTo }: Props) {
           <HotelDetailsDescription property={property} />
         </>
       )}
-      {!aurelis && amenities.basic.length > 0 && (
+      {!aurelis && amenities.basic.some(({ name }) => name) && (
         <>
           <Divider />
           <HotelDetailsAmenitiesBasic
