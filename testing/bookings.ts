@@ -10,6 +10,7 @@ export const ofAnna = {
   rome: '41011003',
   twoRooms: '41011007',
   forSomebodyElse: '41011008',
+  withNivolets: '41011009',
   helsinki: '41011010',
   palermo: '41011012',
   withInvoice: '41011015',
@@ -39,6 +40,18 @@ export async function fetchBooking(token: string, bookingNumber: string) {
 
 export function ordersSent({ operations }: Network) {
   return operations.filter(({ query }) => String(query).startsWith('mutation'))
+}
+
+/** What the backend says of a booking from now on. */
+export function changeBooking({ backend }: Network, change: (booking: Booking) => void) {
+  const { execute } = backend
+  backend.execute = async (operation) => {
+    const answer = await execute(operation)
+    const { booking } = (answer as { data: { user: { auth: { booking?: Booking } } } }).data.user
+      .auth
+    if (booking) change(booking)
+    return answer
+  }
 }
 
 /** The backend carries orders out, but their answers never arrive. */

@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { Linking } from 'react-native'
-import { loseAnswers, ofAnna, ofDora, ordersSent } from '../../testing/bookings'
+import { changeBooking, loseAnswers, ofAnna, ofDora, ordersSent } from '../../testing/bookings'
 import { renderScreen } from '../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { config } from '#/config'
@@ -136,6 +136,21 @@ describe('an inquiry', () => {
     expect(ordersSent(network)).toEqual([])
     await decide()
     expect(await screen.findByText(outcome, {}, patiently)).toBeOnTheScreen()
+  })
+
+  test('is accepted though each answer words the same offer in another way', async () => {
+    const { network } = await show(ofDora.offer, ofDora.token)
+    changeBooking(network, (booking) => {
+      const [fee] = booking.fees.items
+      const halfFee = { ...fee!, amount: { ...fee!.amount, value: fee!.amount.value / 2 } }
+      booking.fees.items = [halfFee, halfFee]
+      booking.price!.value += 0.01
+      booking.depositPrice.value -= 0.01
+      booking.arrival += 'T00:00:00'
+    })
+    await userEvent.press(screen.getByText('Accept offer'))
+    await userEvent.press(screen.getByText('Yes, data is confirmed'))
+    expect(await screen.findByText(/^Payment reference/, {}, patiently)).toBeOnTheScreen()
   })
 
   test('names beside the question the price that is accepted', async () => {

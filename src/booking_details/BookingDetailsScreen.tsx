@@ -12,7 +12,7 @@ import { AlertBlock } from '#/ui/AlertBlock'
 import { CustomButton } from '#/ui/CustomButton'
 import { ErrorMessage } from '#/ui/notices/ErrorMessage'
 import { Sizes } from '#/ui/theme'
-import { BookingCard, CardDivider } from './BookingCard'
+import { BookingCard } from './BookingCard'
 import { SectionContent } from './BookingDetailsSection'
 import { BookingPage } from './BookingPage'
 import { BookingCancellationSection } from './cancellation/BookingCancellationSection'
@@ -96,12 +96,7 @@ function Sections({ booking, hasCashbackConnection }: SectionsProps) {
             <TransportBookingVoucherBlock bookingNumber={bookingNumber} />
           </SectionContent>
         )}
-        {!isFlight && (
-          <>
-            <CardDivider />
-            <PropertyContactDetails property={property} />
-          </>
-        )}
+        {!isFlight && <PropertyContactDetails property={property} />}
       </BookingCard>
       {booking.qwFlight && <JourneySections journey={booking.qwFlight} />}
       <ContactBlock bookingNumber={bookingNumber} />

@@ -3,9 +3,9 @@ import { useState } from 'react'
 import { AppState, Button } from 'react-native'
 import { createBackend, type Backend } from '../../../backend/schema'
 import { type LedgerEntry } from '../../../backend/world/payments/ledger'
-import { loseAnswers, ofAnna, ofDora, ordersSent } from '../../../testing/bookings'
+import { changeBooking, loseAnswers, ofAnna, ofDora, ordersSent } from '../../../testing/bookings'
 import { customerOf, hotelWith } from '../../../testing/checkout'
-import { holdAnswers, type Network } from '../../../testing/network'
+import { holdAnswers, letAnswersArrive } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { CreateKelmoraPspCheckoutQuery } from '#/booking_operations/CreateKelmoraPspCheckout'
@@ -189,19 +189,9 @@ test('a cancellation whose answer is lost is looked up, and ends like any other'
   expect(ordersSent(network)).toHaveLength(1)
 })
 
-/** What the backend says of the booking from now on. */
-function changeBooking({ backend }: Network, change: (booking: Booking) => void) {
-  const { execute } = backend
-  backend.execute = async (operation) => {
-    const answer = await execute(operation)
-    const { booking } = (answer as { data: { user: { auth: { booking?: Booking } } } }).data.user
-      .auth
-    if (booking) change(booking)
-    return answer
-  }
-}
-
 const eighty = { value: 80, priceDisplay: '€80.00' }
+
+const afterReading = () => act(() => new Promise((resolve) => setTimeout(resolve, 2000)))
 
 test.each<[string, (booking: Booking) => void, string]>([
   ['fee', (booking) => Object.assign(booking.cancellationFee, eighty), 'Cancellation Fees: €80.00'],
@@ -209,16 +199,50 @@ test.each<[string, (booking: Booking) => void, string]>([
   ['number of Nivolets', (booking) => (booking.refundPJDeal = 7), ''],
   ['refund type', (booking) => (booking.refundType = 'NONE'), ''],
 ])('a %s that has changed since is shown before anything is cancelled', async (_, change, fee) => {
-  const { yes, network, getRoute } = await show(ofAnna.rome)
+  const { yes, network, getRoute } = await show(ofAnna.withNivolets)
   changeBooking(network, change)
   await userEvent.press(yes)
   const title = await screen.findByText('Cancellation policy changed.')
   expect(title.parent).toHaveTextContent(`Cancellation policy changed.${fee}`)
   expect(ordersSent(network)).toEqual([])
 
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)))
+  await afterReading()
   await userEvent.press(yes)
   await waitFor(() => expect(getRoute()?.name).toBe('BookingCancellationConfirmation'))
+})
+
+test('amounts that differ by a cent in each answer are the same terms', async () => {
+  const { yes, network, getRoute } = await show(ofAnna.rome)
+  let cents = 0
+  changeBooking(network, (booking) => {
+    cents = cents === 1 ? 2 : 1
+    booking.cancellationFee.value += cents / 100
+    booking.refund.value += cents
+    booking.refundPJDeal += cents
+  })
+  await userEvent.press(yes)
+  await waitFor(() => expect(getRoute()?.name).toBe('BookingCancellationConfirmation'))
+})
+
+test('new terms are told at each press while the page cannot show them', async () => {
+  const { yes, network } = await show(ofAnna.rome)
+  changeBooking(network, (booking) => Object.assign(booking.cancellationFee, eighty))
+  const { execute } = network.backend
+  let isForPage = false
+  network.backend.execute = async (operation) => {
+    const answer = isForPage ? { data: null } : await execute(operation)
+    isForPage = !isForPage
+    return answer
+  }
+  await userEvent.press(yes)
+  expect(await screen.findByText('Cancellation policy changed.')).toBeOnTheScreen()
+  await afterReading()
+  const asked = network.operations.length
+  await userEvent.press(yes)
+  await waitFor(() => expect(network.operations).toHaveLength(asked + 2))
+  await letAnswersArrive()
+  expect(screen.getByText('Cancellation policy changed.')).toBeOnTheScreen()
+  expect(ordersSent(network)).toEqual([])
 })
 
 /** As one comes back to a page that was left open. */
@@ -227,11 +251,19 @@ async function comeBack() {
   await act(() => listeners.forEach(([, comeBack]) => comeBack('active')))
 }
 
-test('a fee that has risen overnight is told of, and not only shown in place of the former one', async () => {
-  const { network } = await show(ofAnna.rome)
+test('a fee that has risen overnight is told of, and can be read before a press agrees to it', async () => {
+  const { yes, network, getRoute } = await show(ofAnna.rome)
   changeBooking(network, (booking) => Object.assign(booking.cancellationFee, eighty))
   await comeBack()
-  expect(await screen.findByText('Cancellation policy changed.')).toBeOnTheScreen()
+  await screen.findByText('Cancellation policy changed.')
+  await userEvent.press(yes)
+  await letAnswersArrive()
+  expect(screen.getByText('Cancellation policy changed.')).toBeOnTheScreen()
+  expect(ordersSent(network)).toEqual([])
+
+  await afterReading()
+  await userEvent.press(yes)
+  await waitFor(() => expect(getRoute()?.name).toBe('BookingCancellationConfirmation'))
 })
 
 test('a stay that was cancelled elsewhere reads so here and on the page below', async () => {

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useKeptTrue } from '#/api/keptTrue'
@@ -7,9 +8,12 @@ import { useAppQuery } from '#/api/useAppQuery'
 import { useOrder } from '#/api/useOrder'
 import { type Booking, BookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
 import { RefundTypeBookingInfo } from '#/display/booking/RefundTypeBookingInfo'
+import { isSameAmount } from '#/display/price/isSameAmount'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
+import { whenInFront } from '#/navigation/whenInFront'
+import { afterTimeInFront } from '#/platform/appState'
 import { useLocalConfiguration } from '#/session/localConfiguration'
 import { AlertBlock } from '#/ui/AlertBlock'
 import { followToday } from '#/ui/calendar/today'
@@ -29,6 +33,7 @@ import {
   refreshBooking,
   spreadCancellation,
 } from '../refreshBooking'
+import { areSameTerms } from '../sameTerms'
 import { messages as feeMessages } from '../summary/messages'
 import { BookingCancellationDetailsSection } from './BookingCancellationDetailsSection'
 import { useCancelBooking } from './CancelBookingQuery'
@@ -39,19 +44,23 @@ interface Outcome {
   newTerms?: Booking
 }
 
-const termsOf = (booking: Booking) =>
-  [
-    booking.isCancellable,
-    booking.refundType,
-    booking.cancellationFee.value,
-    booking.refund.value,
-    booking.refundPJDeal,
-  ].join()
+const termsOf = (booking: Booking) => [
+  booking.isCancellable,
+  booking.refundType,
+  booking.cancellationFee.value,
+  booking.refund.value,
+  // Where none were spent, the page shows none.
+  booking.bookingPriceCalculation?.bookingDiscount?.nivolets ? booking.refundPJDeal : 0,
+]
+
+/** In milliseconds. */
+const timeToRead = 2000
 
 /** Tells what a cancellation costs today, and carries it out. */
 export default function BookingCancellationScreen() {
   const localize = useLocalize()
   const client = useApolloClient()
+  const navigation = useNavigation()
   const { navigate, goBack } = useNavigate()
   const { bookingNumber } = useRouteParams<'BookingCancellation'>()
   const variables = { bookingNumber }
@@ -67,35 +76,48 @@ export default function BookingCancellationScreen() {
   const { send, isSending } = useOrder(`Booking ${bookingNumber}`)
   const [hasFailed, setHasFailed] = useState(false)
 
+  /** The terms that the person has been shown or told. */
   const known = useRef<Booking>(undefined)
+  /** New ones, until there was time to read them. */
+  const unread = useRef<Booking>(undefined)
   /** Nobody may agree to terms that have taken the place of others unnoticed, as after a night. */
-  const tellIfNew = (present: Booking) => {
-    const former = known.current
-    known.current = present
-    if (!former || termsOf(former) === termsOf(present)) return
+  const tellOfNew = (present: Booking, former: Booking) => {
     const { value, priceDisplay } = present.cancellationFee
     const fee = `${localize(feeMessages.cancellationFees)}: ${priceDisplay}`
-    const isNewFee = value !== former.cancellationFee.value
+    const isNewFee = !isSameAmount(value, former.cancellationFee.value)
     Toast.showError(localize(messages.hasChanged), isNewFee ? fee : '')
+    unread.current = present
+    const markRead = () => {
+      if (unread.current === present) unread.current = undefined
+    }
+    whenInFront(navigation, () => afterTimeInFront(timeToRead, markRead))
   }
 
   const answer = result.state === 'data' ? result.data : undefined
   const takeIn = useEffectEvent(() => {
     const booking = answer?.user.auth.booking
     if (!answer || !booking) return
-    if (booking.isCancelled) spreadCancellation(client, bookingNumber, answer)
-    else tellIfNew(booking)
+    if (booking.isCancelled) return spreadCancellation(client, bookingNumber, answer)
+    const former = known.current
+    if (former && areSameTerms(termsOf(former), termsOf(booking))) return
+    known.current = booking
+    if (former) tellOfNew(booking, former)
   })
   useEffect(() => takeIn(), [answer])
 
   /** Only on the terms that are on view. */
-  const cancel = (shown: Booking) =>
-    send<Outcome>({
+  const cancel = (shown: Booking) => {
+    // The finger was on its way when they came. The button stays as it is, and keeps the focus.
+    if (unread.current) return
+    void send<Outcome>({
       context: 'BookingCancellation',
       async run() {
         const present = await fetchBeforeOrder(client, bookingNumber)
         // One that was cancelled elsewhere ends like any other: the backend says so.
-        if (!present.isCancelled && termsOf(present) !== termsOf(shown)) {
+        if (!present.isCancelled && !areSameTerms(termsOf(present), termsOf(shown))) {
+          // They are told once they are on view.
+          known.current = present
+          if (!(await result.refetch())) known.current = shown
           return { newTerms: present }
         }
         await cancelBooking(bookingNumber)
@@ -104,10 +126,7 @@ export default function BookingCancellationScreen() {
       lookUp: async () =>
         (await fetchBooking(client, bookingNumber))?.isCancelled ? {} : undefined,
       onDone({ newTerms }, place) {
-        if (newTerms) {
-          tellIfNew(newTerms)
-          return result.refetch()
-        }
+        if (newTerms) return tellOfNew(newTerms, shown)
         void refreshBooking(client, bookingNumber, { isCalledOff: true })
         if (place !== 'inFront') {
           return Toast.showSuccess(
@@ -122,6 +141,7 @@ export default function BookingCancellationScreen() {
       },
       onFailure: () => setHasFailed(true),
     })
+  }
 
   return (
     <BookingPage

@@ -23,6 +23,7 @@ import { TextButton } from '#/ui/TextButton'
 import { Sizes } from '#/ui/theme'
 import { useCancelBooking } from '../cancellation/CancelBookingQuery'
 import { fetchBeforeOrder, fetchBooking, refreshBooking } from '../refreshBooking'
+import { areSameTerms } from '../sameTerms'
 import { useFinishInquiry } from './FinishInquiryQuery'
 import { datesOf, getInquiryThread } from './inquiryThread'
 import { messages } from './messages'
@@ -111,6 +112,9 @@ function Terms({ booking }: { booking: Booking }) {
           fontType="semiBold"
         />
       )}
+      {feesOf(booking, false).map(({ feeName, amount }, index) => (
+        <PriceLine key={index} label={feeName} amount={amount.priceDisplay} />
+      ))}
     </View>
   )
 }
@@ -119,17 +123,21 @@ function Terms({ booking }: { booking: Booking }) {
 type Outcome = { isDone: boolean; isFetched: boolean } | { changedOffer: Booking }
 
 /** What the person decides on. The texts around it can differ each time. */
-const offerOf = (booking: Booking) =>
-  JSON.stringify([
-    booking.anfrageStatus,
-    booking.isCancelled,
-    booking.arrival,
-    booking.departure,
-    booking.hotelComment,
-    booking.price?.value,
-    booking.depositPrice.value,
-    booking.fees.items.map(({ amount }) => amount.value),
-  ])
+const termsOf = (booking: Booking) => [
+  booking.anfrageStatus,
+  booking.isCancelled,
+  datesOf(booking),
+  booking.hotelComment || undefined,
+  booking.price?.value,
+  // Without its share it is not shown.
+  booking.depositPercent === null ? 0 : booking.depositPrice.value,
+  ...[feesOf(booking, true), feesOf(booking, false)].map((fees) =>
+    fees.reduce((sum, { amount }) => sum + amount.value, 0),
+  ),
+]
+
+const feesOf = ({ fees }: Booking, isInPrice: boolean) =>
+  fees.items.filter(({ includedInPrice }) => includedInPrice === isInPrice)
 
 function useInquiryOrder(bookingNumber: string) {
   const client = useApolloClient()
@@ -158,7 +166,7 @@ function useInquiryOrder(bookingNumber: string) {
       context: `BookingDetailsAurelis - ${action === 'withdraw' ? 'cancelInquiry' : 'finishInquiry'}`,
       async run() {
         const present = await fetchBeforeOrder(client, bookingNumber)
-        if (offerOf(present) !== offerOf(shown)) return { changedOffer: present }
+        if (!areSameTerms(termsOf(present), termsOf(shown))) return { changedOffer: present }
         const isDone = await (action === 'withdraw'
           ? cancelBooking(bookingNumber)
           : finishInquiry(bookingNumber, action === 'accept'))

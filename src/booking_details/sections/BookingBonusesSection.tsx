@@ -10,7 +10,8 @@ import { messages } from './messages'
 
 export function BookingBonusesSection({ bonuses }: Pick<Booking, 'bonuses'>) {
   const localize = useLocalize()
-  if (bonuses.length === 0) return null
+  const known = bonuses.filter(({ title, description }) => title || description)
+  if (known.length === 0) return null
   return (
     <BookingDetailsSection>
       <SectionContent>
@@ -18,7 +19,7 @@ export function BookingBonusesSection({ bonuses }: Pick<Booking, 'bonuses'>) {
           <SectionHeading text={localize(messages.ihrBonus)} />
           <QuendalBadge />
         </View>
-        {bonuses.map((bonus, index) => (
+        {known.map((bonus, index) => (
           <Bonus key={index} {...bonus} />
         ))}
       </SectionContent>

@@ -1,6 +1,6 @@
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
 import { useLocalize } from '#/i18n/localization'
-import { PropertyPolicy } from '#/rooms/policy/PropertyPolicy'
+import { hasNotes, PropertyPolicy } from '#/rooms/policy/PropertyPolicy'
 import { BookingDetailsSection, SectionContent } from '../BookingDetailsSection'
 import { messages } from './messages'
 
@@ -19,6 +19,7 @@ export function BookingPropertyPolicy({ booking, textColor }: Props) {
     commonNotes: booking.zantorNotes,
     rooms: booking.rooms.map((room) => ({ name: room.roomText ?? '', notes: room.zantorNotes })),
   }
+  if (!offer.cancelPoliciesText.length && !hasNotes(offer)) return null
   return (
     <BookingDetailsSection title={localize(messages.propertyPolicy)}>
       <SectionContent>

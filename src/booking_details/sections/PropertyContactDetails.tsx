@@ -4,6 +4,7 @@ import { useLocalize } from '#/i18n/localization'
 import { openInMapApp } from '#/platform/otherApps/mapApps'
 import { TextCell } from '#/ui/TextCell'
 import { Colors, Sizes } from '#/ui/theme'
+import { CardDivider } from '../BookingCard'
 import { SectionCells, SectionHeading } from '../BookingDetailsSection'
 import { messages } from './messages'
 
@@ -13,6 +14,8 @@ export function PropertyContactDetails({ property }: { property: Booking['static
   const address = [street, [zip, city].filter(Boolean).join(' '), country]
     .filter(Boolean)
     .join(', ')
+
+  if (!address && !property.email && !property.phone) return null
 
   const openMap = () =>
     location &&
@@ -26,21 +29,26 @@ export function PropertyContactDetails({ property }: { property: Booking['static
     )
 
   return (
-    <SectionCells>
-      <View style={styles.title}>
-        <SectionHeading text={localize(messages.hotelInfo)} />
-      </View>
-      <Pressable
-        role="link"
-        disabled={!location}
-        onPress={openMap}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <TextCell text={address} textColor={Colors.greenyBlue} />
-      </Pressable>
-      {!!property.email && <TextCell title={localize(messages.email)} text={property.email} />}
-      {!!property.phone && <TextCell title={localize(messages.telefone)} text={property.phone} />}
-    </SectionCells>
+    <>
+      <CardDivider />
+      <SectionCells>
+        <View style={styles.title}>
+          <SectionHeading text={localize(messages.hotelInfo)} />
+        </View>
+        {!!address && (
+          <Pressable
+            role="link"
+            disabled={!location}
+            onPress={openMap}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <TextCell text={address} textColor={Colors.greenyBlue} />
+          </Pressable>
+        )}
+        {!!property.email && <TextCell title={localize(messages.email)} text={property.email} />}
+        {!!property.phone && <TextCell title={localize(messages.telefone)} text={property.phone} />}
+      </SectionCells>
+    </>
   )
 }
 

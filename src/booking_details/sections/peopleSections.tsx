@@ -22,7 +22,7 @@ export function BookingGuestDetailsSection({ userData }: Props) {
         <TextCell title={localize(messages.street)} text={userData.street} />
         <TextCell title={localize(messages.zip)} text={userData.zip} />
         <TextCell title={localize(messages.city)} text={userData.city} />
-        <TextCell title={localize(messages.country)} text={userData.country.name ?? '-'} />
+        <TextCell title={localize(messages.country)} text={userData.country.name || '-'} />
         <TextCell title={localize(messages.email)} text={userData.email} />
         <TextCell title={localize(messages.phone)} text={userData.phoneNumber} />
       </SectionCells>
@@ -34,13 +34,13 @@ export function BookingGuestDetailsSection({ userData }: Props) {
 export function BookingOnBehalfDetailsSection({ userData }: Props) {
   const localize = useLocalize()
   const { onBehalfFirstName, onBehalfLastName, onBehalfEmail } = userData
-  if ((onBehalfFirstName ?? onBehalfLastName ?? onBehalfEmail) == null) return null
+  if (!onBehalfFirstName && !onBehalfLastName && !onBehalfEmail) return null
   return (
     <BookingDetailsSection title={localize(messages.bookingForSomeoneElse)}>
       <SectionCells>
-        <TextCell title={localize(messages.firstName)} text={onBehalfFirstName ?? '-'} />
-        <TextCell title={localize(messages.lastName)} text={onBehalfLastName ?? '-'} />
-        <TextCell title={localize(messages.email)} text={onBehalfEmail ?? '-'} />
+        <TextCell title={localize(messages.firstName)} text={onBehalfFirstName || '-'} />
+        <TextCell title={localize(messages.lastName)} text={onBehalfLastName || '-'} />
+        <TextCell title={localize(messages.email)} text={onBehalfEmail || '-'} />
       </SectionCells>
     </BookingDetailsSection>
   )

@@ -22,7 +22,7 @@ export function BookingArrivalTimeSection({
   arrival,
 }: Pick<Booking, 'arrivalTime' | 'arrival'>) {
   const localize = useLocalize()
-  if (arrivalTime == null) return null
+  if (!arrivalTime) return null
   return (
     <BookingDetailsSection title={localize(messages.arrivalTime)}>
       <SectionContent>
@@ -63,6 +63,6 @@ export function BookingTermsSection({ propertyName }: { propertyName: string }) 
 
 export function BookingProviderSection({ payableBy }: Pick<Booking, 'payableBy'>) {
   const localize = useLocalize()
-  if (payableBy == null) return null
+  if (!payableBy) return null
   return <BookingCommentSection title={localize(messages.bookedAndPayableBy)} text={payableBy} />
 }

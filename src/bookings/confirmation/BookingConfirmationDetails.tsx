@@ -46,7 +46,9 @@ export function BookingConfirmationDetails({ booking }: { booking: Booking }) {
         <View>
           {!property.aurelis && <HotelStars stars={property.stars} wrapperStyle={styles.stars} />}
           <CustomText text={name} fontType="semiBold" numberOfLines={2} />
-          <CustomText text={place} color={Colors.textGreyLight} size="small" numberOfLines={2} />
+          {!!place && (
+            <CustomText text={place} color={Colors.textGreyLight} size="small" numberOfLines={2} />
+          )}
         </View>
         <BookingDatesDetails
           fromDate={dayjs(booking.arrival)}

@@ -81,11 +81,13 @@ function Verdict({ booking, isZantorUnknownError }: Omit<Props, 'hasCashbackConn
       </>
     )
   }
-  const email = booking.userDataFinal?.email ?? ''
+  const email = booking.userDataFinal?.email
   return (
     <>
       <ConfirmationTitle text={localize(messages.bookingSuccess)} />
-      <CustomText text={localize(messages.emailConfirmation, { email })} size="small" />
+      {!!email && (
+        <CustomText text={localize(messages.emailConfirmation, { email })} size="small" />
+      )}
     </>
   )
 }

@@ -19,6 +19,7 @@ interface Props {
 /** The head of both checkout steps. */
 export function CheckoutPropertyDetails({ property }: Props) {
   const { name, images, stars, address, aurelis } = property
+  const place = getLocationText(address.city, address.country)
   return (
     <CheckoutCard>
       <View style={styles.row}>
@@ -31,12 +32,14 @@ export function CheckoutPropertyDetails({ property }: Props) {
         <View style={styles.texts}>
           {!aurelis && <HotelStars stars={stars} wrapperStyle={styles.stars} />}
           <CustomText text={name} fontType="semiBold" size="small" numberOfLines={1} />
-          <CustomText
-            text={getLocationText(address.city, address.country)}
-            color={Colors.textGreyLight}
-            size="smaller"
-            numberOfLines={1}
-          />
+          {!!place && (
+            <CustomText
+              text={place}
+              color={Colors.textGreyLight}
+              size="smaller"
+              numberOfLines={1}
+            />
+          )}
         </View>
       </View>
     </CheckoutCard>

@@ -36,9 +36,13 @@ export function HotelIntroduction({ property, stay, scrollTo }: Props) {
           {!aurelis && <ShareButton hotelId={property.id} stay={stay} />}
         </View>
       )}
-      <Divider />
-      <HotelDetailsDescription property={property} />
-      {!aurelis && amenities.basic.length > 0 && (
+      {!!property.description && (
+        <>
+          <Divider />
+          <HotelDetailsDescription property={property} />
+        </>
+      )}
+      {!aurelis && amenities.basic.some(({ name }) => name) && (
         <>
           <Divider />
           <HotelDetailsAmenitiesBasic

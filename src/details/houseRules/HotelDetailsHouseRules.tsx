@@ -34,7 +34,7 @@ export function HotelDetailsHouseRules({ property, pricedRooms }: Props) {
   return (
     <View style={styles.block}>
       <BlockTitle text={localize(messages.title)} isAurelis={aurelis} />
-      {isHouse && checkinTime != null && checkoutTime != null && (
+      {isHouse && checkinTime && checkoutTime && (
         <View style={styles.times}>
           <HotelDetailsTimeColumn
             flex={5}

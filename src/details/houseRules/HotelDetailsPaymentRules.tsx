@@ -23,6 +23,7 @@ export function HotelDetailsPaymentRules({
     return (text && text + joint) + localize(word)
   }, '')
 
+  if (!others && !means.some(({ id }) => logos[id])) return null
   return (
     <Rule title={messages.cardsAcceptance} iconName="zahlungsmethoden">
       <View style={styles.logos}>

@@ -133,7 +133,7 @@ export function BookingPaymentDetails({
             <CashbackValueBadge
               cashbackInfo={cashbackInfo}
               cashbackPrice={earnedCashback}
-              cashbackPointsDisplay={cashbackPointsDisplay ?? calculation?.cashbackPointsDisplay}
+              cashbackPointsDisplay={cashbackPointsDisplay || calculation?.cashbackPointsDisplay}
               size="small"
             />
           </View>

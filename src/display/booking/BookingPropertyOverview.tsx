@@ -122,6 +122,9 @@ function Details({
 }: Required<Pick<Props, 'booking' | 'showTime' | 'compactView'>>) {
   const { staticPropertyData: property, qwFlight } = booking
   const textSize = compactView ? 'smaller' : 'small'
+  const place = qwFlight
+    ? getFlightSummaryText(qwFlight.legs)
+    : getLocationText(property.address.city, property.address.country)
   return (
     <View style={styles.texts}>
       {!property.aurelis && <HotelStars stars={property.stars} wrapperStyle={styles.stars} />}
@@ -131,16 +134,9 @@ function Details({
         size={compactView ? 'small' : 'regular'}
         numberOfLines={2}
       />
-      <CustomText
-        text={
-          qwFlight
-            ? getFlightSummaryText(qwFlight.legs)
-            : getLocationText(property.address.city, property.address.country)
-        }
-        color={Colors.textGreyLight}
-        size={textSize}
-        numberOfLines={2}
-      />
+      {!!place && (
+        <CustomText text={place} color={Colors.textGreyLight} size={textSize} numberOfLines={2} />
+      )}
       <View style={!compactView && styles.dates}>
         <BookingDatesDetails
           fromDate={dayjs(booking.arrival)}

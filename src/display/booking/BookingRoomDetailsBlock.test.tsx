@@ -23,10 +23,10 @@ async function show(props: Partial<Props>) {
   await render(
     <LanguageProvider language="EN_US">
       <BookingRoomDetailsBlock room={room} {...props} />
-      <BookingRoomDetailsBlock room={{ ...room, adultsCount: 0, childrenAges: null }} />
+      <BookingRoomDetailsBlock room={{ ...room, adultsCount: 9, childrenAges: null }} />
     </LanguageProvider>,
   )
-  await screen.findByText('0 guests in the room')
+  await screen.findByText('9 guests in the room')
 }
 
 test('without names the guests are counted', async () => {

@@ -66,11 +66,9 @@ function RoomNames({ room, compactView }: Required<Pick<Props, 'room' | 'compact
   const { roomText, rateText, nativeRoomName } = room
   return (
     <>
-      <CustomText
-        size="small"
-        fontType={compactView ? 'regular' : 'semiBold'}
-        text={roomText ?? ''}
-      />
+      {roomText && (
+        <CustomText size="small" fontType={compactView ? 'regular' : 'semiBold'} text={roomText} />
+      )}
       {(rateText || nativeRoomName) && (
         <View style={compactView && styles.compactNames}>
           {rateText && <CustomText size="small" text={rateText} />}
@@ -95,10 +93,12 @@ function Guests({ room, compactView }: Required<Pick<Props, 'room' | 'compactVie
   const localize = useLocalize()
   const { adults, children } = room.zantorGuests
   const names = [...adults, ...children]
-    .map(({ firstName, lastName }) => `${firstName} ${lastName}`)
+    .map(({ firstName, lastName }) => `${firstName} ${lastName}`.trim())
+    .filter(Boolean)
     .join(', ')
   if (!names) {
     const counter = (room.adultsCount ?? 0) + (room.childrenAges?.length ?? 0)
+    if (!counter) return null
     return (
       <CustomText
         size="small"

@@ -73,7 +73,7 @@ function getAmount({ price, cashbackPrice, cashbackInfo }: CashbackSources) {
 
 function getPoints({ price, cashbackPointsDisplay, cashbackInfo }: CashbackSources) {
   if (price) return price.nivolets
-  if (cashbackPointsDisplay != null) return cashbackPointsDisplay
+  if (cashbackPointsDisplay) return cashbackPointsDisplay
   if (cashbackInfo) return timesHundred(cashbackInfo.nivoletCoefficient)
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { CheckoutCard } from '#/checkout/CheckoutCard'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
-import { PropertyPolicy } from '#/rooms/policy/PropertyPolicy'
+import { hasNotes, PropertyPolicy } from '#/rooms/policy/PropertyPolicy'
 import { type PricedZantorOffer } from '#/rooms/pricedRoomsFields'
 import { gradient } from '#/ui/gradient'
 import { TextButton } from '#/ui/TextButton'
@@ -17,8 +17,7 @@ export function CheckoutNotes({ offer }: { offer: PricedZantorOffer }) {
   const localize = useLocalize()
   const { navigate } = useNavigate()
   const [height, setHeight] = useState(0)
-  const hasNotes = offer.commonNotes?.length || offer.rooms.some(({ notes }) => notes.some(Boolean))
-  if (!hasNotes) return null
+  if (!hasNotes(offer)) return null
 
   const isCut = height > maxHeight
   return (

@@ -9,7 +9,7 @@ export function PolicyInfoBox({ exchangeRateInEURHint }: { exchangeRateInEURHint
   return (
     <InfoBox>
       <InfoText text={localize(messages.cancelPolicyLocalTimeText)} />
-      {!!exchangeRateInEURHint && (
+      {exchangeRateInEURHint !== null && (
         <InfoText
           text={`${localize(messages.cancelPolicyExchangeRateText)} ${parseNbsp(exchangeRateInEURHint)}`}
         />

@@ -8,6 +8,8 @@ import { messages } from './messages'
 
 export type Note = Pick<ZantorRateNote, 'text'>
 
+export const hasText = (note: Note | null): note is Note => !!note?.text.some(({ text }) => text)
+
 /** What the supplier has to say on an offer, a room or a booking. */
 export function PropertyNotes({
   notes,

@@ -5,7 +5,7 @@ import { Sizes } from '#/ui/theme'
 import type { PricedZantorOffer } from '../pricedRoomsFields'
 import { CancellationTerms } from './CancellationTerms'
 import { messages } from './messages'
-import { type Note, PropertyNotes } from './PropertyNotes'
+import { hasText, type Note, PropertyNotes } from './PropertyNotes'
 
 interface Props {
   /** Or what a booking has kept of its offer. */
@@ -19,7 +19,8 @@ interface Props {
 
 /** What a cancellation of the offer costs, and the supplier's notes on it and on each of its rooms. */
 export function PropertyPolicy({ offer, textColor, hideCancellationPolicies = false }: Props) {
-  const { cancelPoliciesText, commonNotes, rooms } = offer
+  const { cancelPoliciesText, rooms } = offer
+  const commonNotes = offer.commonNotes?.filter(hasText)
   return (
     <View style={styles.parts}>
       {!hideCancellationPolicies && cancelPoliciesText.length > 0 && (
@@ -27,7 +28,7 @@ export function PropertyPolicy({ offer, textColor, hideCancellationPolicies = fa
       )}
       {!!commonNotes?.length && <PropertyNotes notes={commonNotes} textColor={textColor} />}
       {rooms.map((room, index) => {
-        const notes = room.notes.filter((note) => note !== null)
+        const notes = room.notes.filter(hasText)
         if (!notes.length) return null
         return (
           <View key={index} style={styles.part}>
@@ -45,6 +46,11 @@ export function PropertyPolicy({ offer, textColor, hideCancellationPolicies = fa
       })}
     </View>
   )
+}
+
+/** Whether the supplier has said anything on the offer or one of its rooms. */
+export function hasNotes({ commonNotes, rooms }: Props['offer']) {
+  return !!commonNotes?.some(hasText) || rooms.some(({ notes }) => notes.some(hasText))
 }
 
 function Cancellation({ offer, textColor }: Props) {
