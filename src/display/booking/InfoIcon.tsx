@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Image } from '#/platform/Image'
+import { loweredInText } from '#/ui/pictures/loweredInText'
 
 /** Stands within a text, behind its last word: a press on the text explains it. */
 export function InfoIcon({ color }: { color?: string }) {
@@ -17,5 +18,5 @@ export function InfoIcon({ color }: { color?: string }) {
 }
 
 const styles = StyleSheet.create({
-  icon: { width: 12, height: 12 },
+  icon: { width: 12, height: 12, ...loweredInText },
 })
