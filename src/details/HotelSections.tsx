@@ -1,9 +1,9 @@
-import { type ReactNode, useDeferredValue } from 'react'
+import { Fragment, type ReactNode, useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { mapBonuses } from '#/display/bonuses/mapBonuses'
 import { mapTexts } from '#/display/property/descriptionTexts'
 import { useUser } from '#/session/userSession'
-import { Colors, Elements, Sizes } from '#/ui/theme'
+import { Elements, Sizes } from '#/ui/theme'
 import { hasAmenities, HotelDetailsAmenities } from './amenities/HotelDetailsAmenities'
 import { HotelDetailsBonuses } from './bonuses/HotelDetailsBonuses'
 import { HotelDetailsAnonymousUser } from './booking/HotelDetailsAnonymousUser'
@@ -104,36 +104,40 @@ export function HotelSections({
     ),
   }
 
+  // These keep the column themselves, on a ground that fills the window.
+  const edgeToEdge: SectionKey[] = ['HeaderAurelis', 'HotelDetailsRoomSelection']
+  if (hasRooms) edgeToEdge.push('HotelDetailsSearch')
+
   const keys = (Object.keys(sections) as SectionKey[]).filter((key) => sections[key])
   return keys.slice(0, showsAll ? undefined : 1).map((key, index) => (
-    <View key={key} style={!edgeToEdge.includes(key) && Elements.wideColumn}>
+    <Fragment key={key}>
       <Separator after={keys[index - 1]} before={key} isAurelis={aurelis} />
-      <View ref={(view) => scroll.setSection(key, view)} collapsable={false}>
+      <View
+        ref={(view) => scroll.setSection(key, view)}
+        collapsable={false}
+        style={!edgeToEdge.includes(key) && Elements.wideColumn}
+      >
         {sections[key]}
       </View>
-    </View>
+    </Fragment>
   ))
 }
-
-/** These keep the column themselves, on a ground that fills the window. */
-const edgeToEdge: SectionKey[] = ['HeaderAurelis', 'HotelDetailsRoomSelection']
 
 function Separator(props: { after?: SectionKey; before: SectionKey; isAurelis: boolean }) {
   const { after, before, isAurelis } = props
   if (!after || after === 'HeaderAurelis') return null
-  if (!isAurelis && after === 'HotelDetailsLocation') return <View style={styles.space} />
-  if (!isAurelis && after === 'HotelDetailsSearch') {
-    return (
-      <>
-        <View style={styles.greySpace} />
-        {before !== 'HotelDetailsRoomSelection' && <View style={styles.space} />}
-      </>
-    )
+  // Both lie on the same ground.
+  if (before === 'HotelDetailsRoomSelection' && after === 'HotelDetailsSearch') return null
+  if (!isAurelis && (after === 'HotelDetailsLocation' || after === 'HotelDetailsSearch')) {
+    return <View style={styles.space} />
   }
-  return <Divider />
+  return (
+    <View style={Elements.wideColumn}>
+      <Divider />
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({
   space: { height: Sizes.gutter * 2 },
-  greySpace: { height: Sizes.gutter, backgroundColor: Colors.lightestGrey },
 })

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { mapAmenitiesBest, mapAmenitiesTypes } from '#/display/property/amenities'
 import { useLocalize } from '#/i18n/localization'
 import { animateLayout } from '#/ui/animateLayout'
-import { Sizes } from '#/ui/theme'
+import { Colors, Sizes } from '#/ui/theme'
 import { BlockLink } from '../BlockLink'
 import { BlockTitle } from '../BlockTitle'
 import { Divider } from '../Divider'
@@ -41,7 +41,12 @@ export function HotelDetailsAmenities({
       {best.length > 0 && (
         <TwoColumns gap={gutter * 0.75}>
           {best.map((amenity, index) => (
-            <Amenity key={index} {...amenity} fontType="semiBold" />
+            <Amenity
+              key={index}
+              {...amenity}
+              iconColor={Colors.textGreyLight}
+              fontType="semiBold"
+            />
           ))}
         </TwoColumns>
       )}
@@ -51,7 +56,12 @@ export function HotelDetailsAmenities({
           <TwoColumns gap={gutter * 2}>
             {groups.map(({ id, name, iconName, amenities }) => (
               <View key={id} style={styles.group}>
-                <Amenity name={name} iconName={iconName} fontType="semiBold" />
+                <Amenity
+                  name={name}
+                  iconName={iconName}
+                  iconColor={Colors.textGreyLight}
+                  fontType="semiBold"
+                />
                 {amenities.map(({ name }, index) => (
                   <Amenity key={index} name={name} />
                 ))}

@@ -7,7 +7,7 @@ import { SearchFieldDates } from '#/search/form/SearchFieldDates'
 import { SearchFieldGuests } from '#/search/form/SearchFieldGuests'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
-import { Colors, Sizes } from '#/ui/theme'
+import { Colors, Elements, Sizes } from '#/ui/theme'
 import { type StayControls } from '../useStay'
 import { messages } from './messages'
 
@@ -23,41 +23,43 @@ export function HotelDetailsSearch({
   const { dates, guests } = chosenStay
 
   return (
-    <View style={styles.block}>
-      <CustomText
-        role="heading"
-        aria-level={2}
-        text={localize(messages.youSearched)}
-        fontType="semiBold"
-        size="bigger"
-      />
-      <Field
-        label={localize(messages.checkinAndCheckout)}
-        onPress={() =>
-          navigate('DateRangePicker', {
-            dates,
-            setDates: (dates) => setChosenStay({ ...chosenStay, dates }),
-          })
-        }
-      >
-        <SearchFieldDates dates={dates} showIcon={false} />
-      </Field>
-      <Field
-        label={localize(messages.guestsAndRooms)}
-        onPress={() =>
-          navigate('GuestsSelector', {
-            guests,
-            setGuests: (guests) => setChosenStay({ ...chosenStay, guests }),
-          })
-        }
-      >
-        <SearchFieldGuests guests={guests} showIcon={false} />
-      </Field>
-      <CustomButton
-        text={localize(isChangeWaiting ? messages.checkAvailability : messages.searchAnother)}
-        disabled={!isChangeWaiting}
-        onPress={() => changeStay(chosenStay)}
-      />
+    <View style={styles.ground}>
+      <View style={styles.block}>
+        <CustomText
+          role="heading"
+          aria-level={2}
+          text={localize(messages.youSearched)}
+          fontType="semiBold"
+          size="bigger"
+        />
+        <Field
+          label={localize(messages.checkinAndCheckout)}
+          onPress={() =>
+            navigate('DateRangePicker', {
+              dates,
+              setDates: (dates) => setChosenStay({ ...chosenStay, dates }),
+            })
+          }
+        >
+          <SearchFieldDates dates={dates} showIcon={false} />
+        </Field>
+        <Field
+          label={localize(messages.guestsAndRooms)}
+          onPress={() =>
+            navigate('GuestsSelector', {
+              guests,
+              setGuests: (guests) => setChosenStay({ ...chosenStay, guests }),
+            })
+          }
+        >
+          <SearchFieldGuests guests={guests} showIcon={false} />
+        </Field>
+        <CustomButton
+          text={localize(isChangeWaiting ? messages.checkAvailability : messages.searchAnother)}
+          disabled={!isChangeWaiting}
+          onPress={() => changeStay(chosenStay)}
+        />
+      </View>
     </View>
   )
 }
@@ -86,13 +88,8 @@ function Field({
 const { gutter } = Sizes
 
 const styles = StyleSheet.create({
-  block: {
-    gap: gutter * 0.75,
-    padding: gutter,
-    paddingTop: gutter * 1.5,
-    paddingBottom: gutter / 2,
-    backgroundColor: Colors.lightestGrey,
-  },
+  ground: { paddingVertical: gutter * 1.5, backgroundColor: Colors.lightestGrey },
+  block: { ...Elements.wideColumn, gap: gutter * 0.75, paddingHorizontal: gutter },
   field: {
     paddingVertical: gutter / 2,
     paddingHorizontal: gutter,

@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
-import { Sizes } from '#/ui/theme'
+import { Colors, Sizes } from '#/ui/theme'
 import { Amenity } from '../amenities/Amenity'
 
 interface Props {
@@ -15,7 +15,12 @@ export function Rule({ title, iconName, children }: Props) {
   const localize = useLocalize()
   return (
     <View style={styles.rule}>
-      <Amenity name={localize(title)} iconName={iconName} fontType="semiBold" />
+      <Amenity
+        name={localize(title)}
+        iconName={iconName}
+        iconColor={Colors.textGreyLight}
+        fontType="semiBold"
+      />
       {children}
     </View>
   )

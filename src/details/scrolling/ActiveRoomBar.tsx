@@ -25,36 +25,38 @@ export function ActiveRoomBar({ scroll }: { scroll: PageScroll }) {
     <SlidingBar isVisible={activeRoom !== undefined} edge="top" distance={height + 1}>
       {room && (
         <View testID="HotelDetailsScreen.activeRoom" style={[styles.bar, { height }]}>
-          <CustomImage
-            source={room.image ?? ''}
-            resizeMode="cover"
-            placeholderImageType="Room"
-            style={styles.picture}
-          />
-          <View style={styles.texts}>
-            <CustomText
-              text={room.title}
-              fontType="semiBold"
-              size="small"
-              lineHeight={18}
-              numberOfLines={1}
+          <View style={styles.content}>
+            <CustomImage
+              source={room.image ?? ''}
+              resizeMode="cover"
+              placeholderImageType="Room"
+              style={styles.picture}
             />
-            <CustomText
-              text={room.subtitle}
-              color={Colors.textGreyLight}
-              size="smaller"
-              lineHeight={14}
-              numberOfLines={2}
-            />
-          </View>
-          {room.navigateToRoomDetails && (
-            <View>
-              <BlockLink
-                text={localize(messages.showDetails)}
-                onPress={room.navigateToRoomDetails}
+            <View style={styles.texts}>
+              <CustomText
+                text={room.title}
+                fontType="semiBold"
+                size="small"
+                lineHeight={18}
+                numberOfLines={1}
+              />
+              <CustomText
+                text={room.subtitle}
+                color={Colors.textGreyLight}
+                size="smaller"
+                lineHeight={14}
+                numberOfLines={2}
               />
             </View>
-          )}
+            {room.navigateToRoomDetails && (
+              <View>
+                <BlockLink
+                  text={localize(messages.showDetails)}
+                  onPress={room.navigateToRoomDetails}
+                />
+              </View>
+            )}
+          </View>
         </View>
       )}
     </SlidingBar>
@@ -63,13 +65,16 @@ export function ActiveRoomBar({ scroll }: { scroll: PageScroll }) {
 
 const styles = StyleSheet.create({
   bar: {
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lightGrey,
+    backgroundColor: Colors.white,
+  },
+  content: {
     ...Elements.wideColumn,
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: Sizes.gutter,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.lightGrey,
-    backgroundColor: Colors.white,
   },
   picture: { width: 44, height: 38, borderRadius: Sizes.badgeBorderRadius },
   texts: { flex: 1, marginLeft: Sizes.gutter * 0.75 },

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native'
 import { Checkmark } from '#/ui/choices/Checkmark'
 import { CustomText } from '#/ui/CustomText'
@@ -24,7 +24,7 @@ export function BonusCard({
   showTeaser = true,
   onSelect,
 }: Props) {
-  const bandOffset = useBandOffset(isSelected)
+  const { bandOffset, isMoving } = useBand(isSelected)
   const titleOffset = bandOffset.interpolate({
     inputRange: [0, lowered],
     outputRange: [lowered / 2, 0],
@@ -38,7 +38,8 @@ export function BonusCard({
         aria-label={onSelect && title}
         aria-checked={onSelect && isSelected}
         disabled={!isSelectable}
-        onPress={() => onSelect?.(!isSelected)}
+        // A double tap must not take the bonus back. Disabled, the card would lose a keyboard's focus.
+        onPress={() => !isMoving.current && onSelect?.(!isSelected)}
         style={styles.photo}
       >
         <CustomImage source={photos[0] ?? ''} resizeMode="cover" style={StyleSheet.absoluteFill} />
@@ -68,20 +69,22 @@ export function BonusCard({
   )
 }
 
-function useBandOffset(isSelected: boolean) {
+function useBand(isSelected: boolean) {
   const toValue = isSelected ? 0 : lowered
-  const [offset] = useState(() => new Animated.Value(toValue))
+  const [bandOffset] = useState(() => new Animated.Value(toValue))
   const [hasMoved, setHasMoved] = useState(false)
   const [firstValue] = useState(toValue)
+  const isMoving = useRef(false)
   if (!hasMoved && toValue !== firstValue) setHasMoved(true)
 
   useEffect(() => {
     if (!hasMoved) return
-    const move = Animated.timing(offset, { toValue, useNativeDriver: Platform.OS !== 'web' })
-    move.start()
+    const move = Animated.timing(bandOffset, { toValue, useNativeDriver: Platform.OS !== 'web' })
+    isMoving.current = true
+    move.start(({ finished }) => finished && (isMoving.current = false))
     return () => move.stop()
-  }, [hasMoved, offset, toValue])
-  return offset
+  }, [hasMoved, bandOffset, toValue])
+  return { bandOffset, isMoving }
 }
 
 const photoHeight = 180

@@ -1,5 +1,6 @@
 import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
+import { loweredInText } from '#/ui/pictures/loweredInText'
 import { Colors } from '#/ui/theme'
 import { spokenOnPhones } from '../price/spokenOnPhones'
 import { NivoletsIcon } from '../price/UnitIcons'
@@ -67,7 +68,7 @@ function NivoletsDeal({ nivolets, isAurelis }: { nivolets: number; isAurelis: bo
         size="small"
         color={isAurelis ? Colors.textGreyDark : Colors.greenQn}
       />
-      <NivoletsIcon size="small" theme={isAurelis ? 'black' : 'green'} />
+      <NivoletsIcon size="small" theme={isAurelis ? 'black' : 'green'} style={loweredInText} />
     </CustomText>
   )
 }

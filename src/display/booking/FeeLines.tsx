@@ -1,12 +1,12 @@
 import { Fragment, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
 import { CustomModal } from '#/ui/notices/CustomModal'
 import { ModalButton } from '#/ui/notices/ModalButton'
-import { CustomImage } from '#/ui/pictures/CustomImage'
-import { Colors, Sizes } from '#/ui/theme'
+import { Colors } from '#/ui/theme'
 import type { BookingFee } from './bookingData'
+import { InfoIcon } from './InfoIcon'
 import { messages } from './messages'
 import { PriceLine } from './PriceLine'
 
@@ -69,13 +69,11 @@ export function FeesWithinPrice({ fees }: Props) {
 }
 
 function FeeLabel({ feeType }: Pick<BookingFee, 'feeType'>) {
-  const label = <CustomText text={useLocalize()(feeLabels[feeType])} size="small" />
-  if (feeType !== 'TAX_AND_SERVICE_FEE') return label
   return (
-    <View style={styles.explainedLabel}>
-      <View style={styles.text}>{label}</View>
-      <CustomImage source={require('../../../assets/images/info.webp')} style={styles.icon} />
-    </View>
+    <CustomText size="small">
+      {useLocalize()(feeLabels[feeType])}
+      {feeType === 'TAX_AND_SERVICE_FEE' && <InfoIcon />}
+    </CustomText>
   )
 }
 
@@ -108,8 +106,5 @@ export function isDueAtProperty(feeType: BookingFee['feeType']) {
 }
 
 const styles = StyleSheet.create({
-  explainedLabel: { flexDirection: 'row', alignItems: 'center', gap: Sizes.gutter / 4 },
-  text: { flexShrink: 1 },
-  icon: { width: 12, height: 12 },
   pressed: { opacity: 0.5 },
 })

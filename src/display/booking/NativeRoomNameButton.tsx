@@ -1,7 +1,7 @@
-import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native'
-import { Image } from '#/platform/Image'
+import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native'
 import { CustomText, type TextSize } from '#/ui/CustomText'
 import { Colors } from '#/ui/theme'
+import { InfoIcon } from './InfoIcon'
 
 interface Props {
   name: string
@@ -28,24 +28,15 @@ export function NativeRoomNameButton({
       hitSlop={{ top: 12, bottom: 12 }}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <View style={styles.text}>
-        <CustomText color={Colors.textGreyLight} size={textSize} text={namePrefix + shortName} />
-      </View>
-      {showInfoIcon && (
-        <Image
-          source={require('../../../assets/images/info.webp')}
-          tintColor={Colors.textGreyLight}
-          style={styles.icon}
-          accessibilityLabel=""
-        />
-      )}
+      <CustomText color={Colors.textGreyLight} size={textSize}>
+        {namePrefix + shortName}
+        {showInfoIcon && <InfoIcon color={Colors.textGreyLight} />}
+      </CustomText>
     </Pressable>
   )
 }
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
-  text: { flexShrink: 1 },
+  button: { alignSelf: 'flex-start' },
   pressed: { opacity: 0.5 },
-  icon: { width: 12, height: 12 },
 })

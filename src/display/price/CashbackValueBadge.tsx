@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomText } from '#/ui/CustomText'
+import { loweredInText } from '#/ui/pictures/loweredInText'
 import { Colors } from '#/ui/theme'
 import { CashbackInfoModal } from './CashbackInfoModal'
 import { type CashbackSources, useCashbackText } from './CashbackValue'
@@ -35,7 +36,7 @@ function Value({ useCbShortText, size = 'regular', ...sources }: ValueProps) {
       accessibilityLabel={spokenOnPhones(`${text} Nivolets`)}
     >
       {`${text}\u00A0`}
-      <NivoletsIcon size={size} style={styles.icon} />
+      <NivoletsIcon size={size} style={loweredInText} />
     </CustomText>
   )
 }
@@ -67,7 +68,6 @@ function ExplainedValue({ style = styles.button, ...value }: Omit<Props, 'isPres
 }
 
 const styles = StyleSheet.create({
-  icon: { marginBottom: -1 },
   button: { alignSelf: 'flex-start' },
   pressed: { opacity: 0.5 },
 })

@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react'
-import { type ImageStyle, Platform } from 'react-native'
+import type { ImageStyle } from 'react-native'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText, type TextSize } from '#/ui/CustomText'
 import { type FontType } from '#/ui/fonts'
+import { loweredInText } from '#/ui/pictures/loweredInText'
 import { Colors } from '#/ui/theme'
 import type { Price as PriceRecord } from '../priceFields'
 import { messages } from './messages'
@@ -69,12 +70,8 @@ export function DealSummary({
       {'\u00A0'}
       {renderIcon({
         size: textSize === 'regular' || textSize === 'bigger' ? 'regular' : 'small',
-        style: { marginBottom: isBrowser ? 0 : (heights[textSize] ?? 0) },
+        style: loweredInText,
       })}
     </CustomText>
   )
 }
-
-/** Phones set a picture on the line, a browser beside the figures (public/index.html). */
-const isBrowser = Platform.OS === 'web'
-const heights: Partial<Record<TextSize, number>> = { smaller: -1, bigger: 4 }

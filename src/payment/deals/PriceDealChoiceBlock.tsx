@@ -3,6 +3,7 @@ import { NivoletsIcon } from '#/display/price/UnitIcons'
 import { type Price } from '#/display/priceFields'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
+import { loweredInText } from '#/ui/pictures/loweredInText'
 import { Colors } from '#/ui/theme'
 import { DealTiles, type NormalPrice } from './DealTiles'
 import { messages } from './messages'
@@ -69,7 +70,7 @@ export function PriceDealChoiceBlock({
               text={`${priceDealValueTotal} `}
               color={pointsTheme === 'green' ? Colors.greenQn : color}
             />
-            <NivoletsIcon size="small" theme={pointsTheme} />
+            <NivoletsIcon size="small" theme={pointsTheme} style={loweredInText} />
           </CustomText>
         ),
         balance: (

@@ -4,6 +4,7 @@ import { TessarinIcon } from '#/display/price/UnitIcons'
 import { type Price } from '#/display/priceFields'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
+import { loweredInText } from '#/ui/pictures/loweredInText'
 import { Colors } from '#/ui/theme'
 import { DealTiles, type NormalPrice } from './DealTiles'
 import { messages } from './messages'
@@ -58,7 +59,7 @@ export function TessarinChoiceBlock({
             <CustomText text={money.priceDisplay} fontType="semiBold" />
             {' + '}
             <CustomText text={`${direvodiz.priceDisplay} `} size="small" />
-            <TessarinIcon size="small" theme="black" />
+            <TessarinIcon size="small" theme="black" style={loweredInText} />
           </CustomText>
         ),
         balance: (

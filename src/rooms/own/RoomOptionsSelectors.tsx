@@ -58,6 +58,7 @@ export function RoomOptionsSelectors({
   const entry = findSelection(selections, key) ?? unchosen
   // All rows of a room share its quantity.
   const mostRooms = entry.roomsCount + quantity - countChosenRooms(selections, roomId)
+  const row = [room.name, rate.name, localize(messages.persons, { count: persons })].join(', ')
 
   // Made on the newest entry: a price may have arrived in it since this drawing.
   const change = (update: (entry: RoomSelection) => RoomSelection) =>
@@ -86,6 +87,7 @@ export function RoomOptionsSelectors({
               label: String(count),
             }))}
             placeholder={localize(messages.roomsCount)}
+            accessibilityLabel={`${row}: ${localize(messages.roomsCount)}`}
             onValueChange={(count) => change((current) => withRoomsCount(current, Number(count)))}
             onPickerDismiss={onPickerDismiss}
             testIDSuffix={testIDSuffix}

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { config } from '#/config'
 import { NativeRoomNameButton } from '#/display/booking/NativeRoomNameButton'
 import { NativeRoomNamesModal } from '#/display/booking/NativeRoomNamesModal'
@@ -31,6 +31,7 @@ interface Props {
 export function OfferPriceZantor({ offer, index, deals, onPress }: Props) {
   const localize = useLocalize()
   const { navigate } = useNavigate()
+  const { fontScale } = useWindowDimensions()
   return (
     <View style={index > 0 ? styles.later : styles.first}>
       <NativeRoomNames rooms={offer.rooms} />
@@ -51,7 +52,7 @@ export function OfferPriceZantor({ offer, index, deals, onPress }: Props) {
         )}
       </View>
       <View style={styles.bottom}>
-        <View style={styles.prices}>
+        <View style={[styles.prices, { minWidth: leastPriceWidth * fontScale }]}>
           <Prices offer={offer} deals={deals} />
         </View>
         <CustomButton
@@ -155,6 +156,9 @@ function MainPrice({ price }: { price: PriceRecord }) {
   return <Price priceDisplay={price.priceDisplay} textSize="priceRegular" fontType="semiBold" />
 }
 
+/** A price that would break within its digits sends the button to the next line. */
+const leastPriceWidth = 110
+
 const styles = StyleSheet.create({
   first: { marginTop: Sizes.gutter / 4 },
   later: {
@@ -172,5 +176,5 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: Sizes.gutter / 2,
   },
-  prices: { flex: 1, minWidth: 110, alignItems: 'flex-start' },
+  prices: { flex: 1, alignItems: 'flex-start' },
 })

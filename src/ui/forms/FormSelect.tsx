@@ -13,6 +13,8 @@ interface Props {
   placeholder?: string
   onValueChange: (key: string) => void
   label?: string
+  /** What a screen reader says in place of the label, where others on the page have the same one. */
+  accessibilityLabel?: string
   isRequired?: boolean
   isValid?: boolean
   errorMessage?: string
@@ -29,6 +31,7 @@ export function FormSelect({
   placeholder = '',
   onValueChange,
   label = '',
+  accessibilityLabel = label || placeholder,
   isRequired = false,
   isValid = true,
   errorMessage = '',
@@ -64,7 +67,7 @@ export function FormSelect({
         testID={`FormSelect.${testIDSuffix}`}
         // iOS does not say that a combobox can be pressed.
         role={Platform.OS === 'ios' ? 'button' : 'combobox'}
-        aria-label={label || placeholder}
+        aria-label={accessibilityLabel}
         aria-expanded={isOpen === true}
         accessibilityValue={{ text: chosen || placeholder }}
         onPress={open}
