@@ -4,7 +4,7 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { followAppState, isAppInFront } from '#/platform/appState'
 import { untilReleased } from '#/ui/forms/heldForm'
 import { untilAwake, untilConnected } from './connectivity'
@@ -22,6 +22,10 @@ interface Rule {
   hasFailed?: () => boolean
   /** Tells what else makes an answer out of date. Gives back how to stop. */
   alsoOutdatedBy?: (outdate: () => void) => () => void
+  /** Whether it was out of date when the screen got it. */
+  isOutdated?: boolean
+  /** Called as the person comes back from a long absence: asking anew may have to wait. */
+  onOutdated?: () => void
 }
 
 interface Screen {
@@ -33,7 +37,13 @@ interface Screen {
  * Asks anew after a long absence: as soon as there is a connection, the screen is in front, and no order
  * holds its form. Gives back how to stop.
  */
-export function keepTrue({ askAnew, screen, hasFailed, alsoOutdatedBy }: Rule): () => void {
+export function keepTrue({
+  askAnew,
+  screen,
+  hasFailed,
+  alsoOutdatedBy,
+  ...rule
+}: Rule): () => void {
   let isOutdated = false
   let leftAt = Date.now()
   let latestLook = 0
@@ -57,14 +67,17 @@ export function keepTrue({ askAnew, screen, hasFailed, alsoOutdatedBy }: Rule): 
   const stops = [
     followAppState((isInFront) => {
       if (!isInFront) leftAt = Date.now()
-      else if (Date.now() - leftAt >= longAbsence) outdate()
-      else void look()
+      else if (Date.now() - leftAt >= longAbsence) {
+        rule.onOutdated?.()
+        outdate()
+      } else void look()
     }),
     screen?.navigation.addListener('focus', look),
     alsoOutdatedBy?.(outdate),
   ]
   // What is followed may begin with its present state, for which the screen asks by itself.
-  isOutdated = false
+  isOutdated = rule.isOutdated ?? false
+  if (isOutdated) void look()
   return () => {
     latestLook++
     stops.forEach((stop) => stop?.())
@@ -84,15 +97,24 @@ export function useRenewal(rule: Omit<Rule, 'screen'>) {
 
 /**
  * For a query whose answer others can change. The former one stays on view until there is a new one, also
- * after a failure.
+ * after a failure. It is outdated then, as whoever hands it on has to say.
  */
 export function useKeptTrue<Data>(
   result: QueryResult<Data>,
   alsoOutdatedBy?: Rule['alsoOutdatedBy'],
-): QueryResult<Data> {
-  const hasFailed = () => result.state === 'error'
-  useRenewal({ askAnew: result.refetch, hasFailed, alsoOutdatedBy })
-  return result
+): QueryResult<Data> & { isOutdated: boolean } {
+  const [isOutdated, setIsOutdated] = useState(false)
+  useRenewal({
+    async askAnew() {
+      const answer = await result.refetch()
+      if (answer) setIsOutdated(false)
+      return answer
+    },
+    hasFailed: () => result.state === 'error',
+    alsoOutdatedBy,
+    onOutdated: () => setIsOutdated(true),
+  })
+  return { ...result, isOutdated }
 }
 
 export function useScreen(): Screen {

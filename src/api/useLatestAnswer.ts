@@ -1,6 +1,7 @@
 import { startTransition, useEffect, useEffectEvent, useState } from 'react'
 import { useIsAppInFront } from '#/platform/appState'
 import { reportError } from '#/reporting/reportError'
+import { useIsFormHeld } from '#/ui/forms/heldForm'
 import { untilAwake, useIsConnected } from './connectivity'
 import { keepTrue, useScreen } from './keptTrue'
 
@@ -11,6 +12,8 @@ export interface LatestAnswer<Answer> {
   /** Stays while a newer one is awaited or has failed, so that nothing leaves the screen. */
   answer?: Answer
   status: AnswerStatus
+  /** Given after a long absence, until it is asked anew: it stays on view, but nothing is ordered by it. */
+  statusForOrders?: AnswerStatus
   /** Why it has failed. */
   error?: Error
   askAgain: () => void
@@ -23,6 +26,7 @@ interface Last<Answer> {
   key?: string
   answer?: Answer
   error?: Error
+  isOutdated?: boolean
 }
 
 /**
@@ -44,7 +48,10 @@ export function useLatestAnswer<Question, Answer>(
 
   const askAgain = () => setAttempt((attempt) => attempt + 1)
   const screen = useScreen()
-  const keepAnswerTrue = useEffectEvent(() => keepTrue({ askAnew: askAgain, screen }))
+  const outdate = () => setLast((former) => ({ ...former, isOutdated: true }))
+  const keepAnswerTrue = useEffectEvent(() =>
+    keepTrue({ askAnew: askAgain, screen, onOutdated: outdate }),
+  )
   const askNow = useEffectEvent(() => (question === undefined ? undefined : ask(question)))
   useEffect(() => {
     let isWanted = true
@@ -80,18 +87,23 @@ export function useLatestAnswer<Question, Answer>(
     if (isBack && status !== 'current') askAgain()
   }
 
+  // Without a connection nothing is on its way. The screen says so, but not amid an order.
+  const statusOnceOutdated = useIsFormHeld() || isConnected ? 'pending' : 'failed'
   return {
     answer: last.answer,
     status,
+    statusForOrders: status === 'current' && last.isOutdated ? statusOnceOutdated : undefined,
     error: status === 'failed' ? last.error : undefined,
     askAgain,
   }
 }
 
-/** Several answers of which all are needed. */
+/** Several answers of which all are needed for an order. */
 export function combine(answers: LatestAnswer<unknown>[]): LatestAnswer<never> {
-  const failed = answers.filter(({ status }) => status === 'failed')
-  const isPending = answers.some(({ status }) => status === 'pending')
+  const having = (wanted: AnswerStatus) =>
+    answers.filter(({ status, statusForOrders = status }) => statusForOrders === wanted)
+  const failed = having('failed')
+  const isPending = having('pending').length > 0
   return {
     status: failed.length ? 'failed' : isPending ? 'pending' : 'current',
     askAgain: () => failed.forEach(({ askAgain }) => askAgain()),

@@ -17,6 +17,8 @@ declare module '#/navigation/routes' {
       checkOutTime?: string | null
       /** Lets the hotel's page follow a change. */
       setRoomsSelections?: SetRoomsSelections
+      /** They were chosen after a long absence, before the page had the present prices. */
+      arePricesOutdated?: boolean
     }
     CheckoutDetails: CheckoutStep & {
       propertyId?: string

@@ -8,8 +8,9 @@ import { type Checkout } from '#/rooms/form/checkout'
 import { outdatePricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { guestsToEncodedString } from '#/search/encodedGuests'
 import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
+import { Toast } from '#/ui/notices/Toast'
 import { comeBack, leaveApp } from '../../testing/appState'
-import { holdEachAnswer, letAnswersArrive } from '../../testing/network'
+import { holdAnswers, holdEachAnswer, letAnswersArrive } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
 import HotelDetailsScreen from './HotelDetailsScreen'
 
@@ -39,9 +40,9 @@ const lastQuestion = () =>
 const routeParams = () => app.getRoute()?.params as Record<string, unknown>
 
 /** `row` counts the room, its rate and the persons. */
-async function chooseOneRoom(row: string) {
+async function chooseRooms(row: string, count = 1) {
   await userEvent.press(await screen.findByTestId(`FormSelect.${row}`, undefined, patiently))
-  await userEvent.press(await screen.findByTestId('FormSelect.option.1'))
+  await userEvent.press(await screen.findByTestId(`FormSelect.option.${count}`))
 }
 
 /** Plays the date picker, which is open. */
@@ -89,7 +90,7 @@ describe('the stay that is priced', () => {
 
   test('is asked for again after the checkout has found it outdated, and the selection follows', async () => {
     await open({ ...own, customDates: linked })
-    await chooseOneRoom('1.0.1')
+    await chooseRooms('1.0.1')
     await find('Review')
     const asked = app.network.operations.length
     await act(outdatePricedRooms)
@@ -100,7 +101,7 @@ describe('the stay that is priced', () => {
 
   test('changes with a press on "Check Availability", and until then there is nothing to book', async () => {
     await open({ ...own, customDates: linked })
-    await chooseOneRoom('1.0.1')
+    await chooseRooms('1.0.1')
     await find('Free Quendal.')
     await userEvent.press(screen.getByTestId('QuendalModal.closeButton'))
     const later = getOneNightStay(50)
@@ -178,7 +179,7 @@ test('a page that has failed to load makes way for a link to it', async () => {
 describe('the way to the checkout', () => {
   test('a link to an own hotel is priced on that path, and hands over its dates and guests', async () => {
     await open({ id: own.propertyId, propertyId: supplier.propertyId, ...linkForFour })
-    await chooseOneRoom('0.0.3')
+    await chooseRooms('0.0.3')
     await find('Free Quendal.')
     await userEvent.press(screen.getByTestId('QuendalModal.closeButton'))
     await press('Review')
@@ -198,7 +199,7 @@ describe('the way to the checkout', () => {
 
   test("a child's price that was lost on the way is left for the review to ask again", async () => {
     await open({ ...own, customGuests: [{ adults: 2, children: 1, childrenAge: [4] }] })
-    await chooseOneRoom('1.0.1')
+    await chooseRooms('1.0.1')
     await find('Free Quendal.')
     await userEvent.press(screen.getByTestId('QuendalModal.closeButton'))
     const request = jest.spyOn(global, 'fetch')
@@ -215,7 +216,7 @@ describe('the way to the checkout', () => {
 
   test('too few beds are warned of, and only Continue goes on, once the dialog has gone', async () => {
     await open(own)
-    await chooseOneRoom('0.0.0')
+    await chooseRooms('0.0.0')
     await find('Free Quendal.')
     await userEvent.press(screen.getByTestId('QuendalModal.closeButton'))
     const answerWarning = async (button: string) => {
@@ -291,6 +292,7 @@ describe('the way to the checkout', () => {
 })
 
 describe('after a night', () => {
+  const night = 9 * 3_600_000
   afterEach(() => jest.restoreAllMocks())
 
   /** The campaign, which makes all rooms cheaper, begins meanwhile. */
@@ -298,7 +300,7 @@ describe('after a night', () => {
     app.network.backend.switchCampaign(true)
     const held = holdEachAnswer()
     await leaveApp()
-    await comeBack(9 * 3_600_000)
+    await comeBack(night)
     await waitFor(() => expect(held).toHaveLength(1), patiently)
     return () => act(async () => held[0]!())
   }
@@ -306,7 +308,7 @@ describe('after a night', () => {
 
   test('chosen rooms are chosen at what they cost now, and until that is known the page stays', async () => {
     await open({ ...own, customDates: linked })
-    await chooseOneRoom('1.0.1')
+    await chooseRooms('1.0.1')
     await find('Free Quendal.')
     await userEvent.press(screen.getByTestId('QuendalModal.closeButton'))
     const former = prices()
@@ -316,9 +318,86 @@ describe('after a night', () => {
     expect(prices()).not.toEqual(former)
 
     await press('Review')
-    expect(routeParams().roomsSelections).toMatchObject([
-      { roomsCount: 1, price: { price: { campaignDiscountPercent: 15 } } },
-    ])
+    expect(routeParams()).toMatchObject({
+      arePricesOutdated: false,
+      roomsSelections: [{ roomsCount: 1, price: { price: { campaignDiscountPercent: 15 } } }],
+    })
+  })
+
+  describe('a choice that others have made smaller', () => {
+    const findNews = () => find('Sorry, offer is no longer available.')
+    const isTold = () => screen.queryByText(/no longer available/) !== null
+    afterEach(() => act(Toast.hide))
+
+    /** Two double rooms and a twin room are chosen, of which others leave so many. */
+    async function chooseRoomsOf(left: Record<string, number>) {
+      await open({ ...own, customDates: linked })
+      await chooseRooms('0.0.1', 2)
+      await find('Free Quendal.')
+      await userEvent.press(screen.getByTestId('QuendalModal.closeButton'))
+      await chooseRooms('1.0.1')
+      const { execute } = app.network.backend
+      const leave = (room: { room: { name: string }; quantity: number }) => {
+        const quantity = left[room.room.name] ?? room.quantity
+        return quantity > 0 ? [{ ...room, quantity }] : []
+      }
+      app.network.backend.execute = async (operation) =>
+        JSON.parse(JSON.stringify(await execute(operation)), (key, value) =>
+          key === 'pricedRoomsVoyaro' ? { ...value, rooms: value.rooms.flatMap(leave) } : value,
+        )
+    }
+
+    test.each([
+      [{ 'Twin room': 0 }, '1 × Twin room'],
+      [{ 'Double room': 1 }, '1 × Double room'],
+      [{ 'Double room': 0, 'Twin room': 0 }, '2 × Double room, 1 × Twin room'],
+    ])('is told of: %j', async (left, loss) => {
+      await chooseRoomsOf(left)
+      await leaveApp()
+      await comeBack(night)
+      await findNews()
+      screen.getByText(loss)
+    })
+
+    test.each([
+      ['is told of once its page is in front', () => app.goBack(), true],
+      [
+        'is not told of again after the payment has led back for it',
+        () =>
+          act(async () => {
+            outdatePricedRooms()
+            await app.goBack()
+          }),
+        false,
+      ],
+    ])('%s', async (_, returnToPage, isNews) => {
+      await chooseRoomsOf({ 'Twin room': 0 })
+      const answer = holdAnswers(app.network)
+      await leaveApp()
+      await comeBack(night)
+      await press('Review')
+      expect(routeParams()).toMatchObject({
+        arePricesOutdated: true,
+        roomsSelections: [{ roomsCount: 2 }, { roomsCount: 1 }],
+      })
+      answer()
+      await letAnswersArrive()
+      expect(isTold()).toBe(false)
+
+      await returnToPage()
+      await letAnswersArrive()
+      expect(isTold()).toBe(isNews)
+    })
+
+    test('is told of after the payment of another hotel, above this page, was refused', async () => {
+      await chooseRoomsOf({ 'Twin room': 0 })
+      await app.cover('HotelDetails')
+      await act(outdatePricedRooms)
+      await letAnswersArrive()
+      expect(isTold()).toBe(false)
+      await app.goBack()
+      await findNews()
+    })
   })
 
   test("a supplier's offers are still narrowed down as they were", async () => {

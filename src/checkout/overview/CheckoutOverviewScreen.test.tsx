@@ -1,4 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native'
+import { type Backend, createBackend } from '../../../backend/schema'
 import { chooseOffer, couple, dates, roomsForTwo } from '../../../testing/chosenRooms'
 import { stayOf } from '../../../testing/pricedRooms'
 import { renderScreen } from '../../../testing/renderScreen'
@@ -14,7 +15,7 @@ const family = [{ adults: 2, children: 1, childrenAge: [7] }]
 let checkout: Checkout
 beforeEach(() => (checkout = beginCheckout()))
 
-function open(chosen: Partial<Routes['CheckoutOverview']>, guests = couple) {
+function open(chosen: Partial<Routes['CheckoutOverview']>, guests = couple, backend?: Backend) {
   return renderScreen('CheckoutOverview', CheckoutOverviewScreen, {
     params: {
       checkout,
@@ -25,6 +26,7 @@ function open(chosen: Partial<Routes['CheckoutOverview']>, guests = couple) {
       ...chosen,
     },
     token: 'session-of-anna',
+    backend,
   })
 }
 
@@ -79,6 +81,16 @@ test('a price that was lost on the way can be asked for again', async () => {
   await userEvent.press(screen.getByRole('button', { name: 'Try again' }))
   await waitFor(async () => expect(await bookButton()).toBeEnabled())
   expect(screen.queryByText('Price unavailable')).toBeNull()
+})
+
+test('rooms that were chosen at an outdated price are shown at the present one', async () => {
+  const [entry] = await roomsForTwo(id)
+  const { priceDisplay } = getPrice(entry!.price)
+  const backend = createBackend({ campaignIsActive: true })
+  await open({ roomsSelections: [entry!], arePricesOutdated: true }, couple, backend)
+  await waitFor(() => expect(screen.queryByText(priceDisplay)).toBeNull())
+  expect(screen.getByText(/^€/)).toBeVisible()
+  expect(await bookButton()).toBeEnabled()
 })
 
 test('does not warn again of missing places, as the page of the hotel has', async () => {

@@ -42,7 +42,12 @@ function Overview() {
     dates,
     state: route.roomsSelections,
   })
-  useKeptPrices({ id: property.id, dates, guests }, selections, setSelections)
+  useKeptPrices(
+    { id: property.id, dates, guests },
+    selections,
+    setSelections,
+    route.arePricesOutdated,
+  )
   const roomsPrice = useTotalPrice(selections)
   const hasCheckInPassed = useHasCheckInPassed(dates)
   useStatusBar('DarkContentWhite')

@@ -19,4 +19,8 @@ export const messages = {
     id: 'app.HotelDetailsSearchAurelis.notAvailableForSelectedDates',
     defaultMessage: 'Property is not available for selected dates.',
   },
+  noLongerAvailable: {
+    id: 'app.ChechoutDetailsScreen.offerNotAvailable',
+    defaultMessage: 'Sorry, offer is no longer available.',
+  },
 } satisfies Record<string, MessageDescriptor>

@@ -1,16 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { whenInFront } from '#/navigation/whenInFront'
 import { useNavigate } from '#/navigation/useNavigate'
-import { type PricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { beginCheckout, type Checkout } from '#/rooms/form/checkout'
-import { adoptPricedRooms } from '#/rooms/selection/adoptPricedRooms'
 import {
   getMissingCapacity,
   type RoomsSelections,
   withoutFailedPrices,
 } from '#/rooms/selection/roomsSelections'
-import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
 import { useHasCheckInPassed } from '#/search/stay'
 import { useUser } from '#/session/userSession'
@@ -18,6 +15,7 @@ import { type GenericProperty } from '../GenericPropertyQuery'
 import { type ScrollToSection } from '../scrolling/usePageScroll'
 import { getPricedRooms, type PricedResult } from '../useHotel'
 import { isChosen, type StayControls } from '../useStay'
+import { useChosenRooms } from './useChosenRooms'
 
 export type BookingControls = ReturnType<typeof useBooking>
 
@@ -33,21 +31,13 @@ export function useBooking(
   const [user] = useUser()
   const { id, aurelis, cashbackInfo, dealTypes, voyaroProperty, isCheckoutEnabled } = property
   const { stay, chosenStay, changeStay, clubDates } = stayControls
-  const { dates, guests } = stay
   const priced = getPricedRooms(pricedResult)
   // In the club only dates that were chosen here can be booked.
   const hasCheckInPassed = useHasCheckInPassed(aurelis ? clubDates.aurelisDates : chosenStay.dates)
-  const [selections, setSelections] = useCheckoutState({ id, dates })
+  const [selections, setSelections] = useChosenRooms(property, stay, priced)
   const [dialog, setDialog] = useState<'guestsWarning' | 'quendal' | 'comingSoon'>()
   const hasShownQuendal = useRef(false)
-  const missingCapacity = getMissingCapacity(guests, selections)
-
-  const adopt = useEffectEvent(({ pricedRoomsVoyaro }: PricedRooms) => {
-    setSelections((now) => adoptPricedRooms(now, pricedRoomsVoyaro?.rooms ?? [], guests))
-  })
-  useEffect(() => {
-    if (priced) adopt(priced)
-  }, [priced])
+  const missingCapacity = getMissingCapacity(stay.guests, selections)
 
   function navigateToCheckoutOverview() {
     push('CheckoutOverview', {
@@ -58,6 +48,7 @@ export function useBooking(
       checkOutTime: voyaroProperty?.checkoutTime,
       roomsSelections: withoutFailedPrices(selections),
       setRoomsSelections: setSelections,
+      arePricesOutdated: pricedResult.isOutdated,
     })
   }
 

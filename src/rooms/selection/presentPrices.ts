@@ -46,6 +46,7 @@ export function useKeptPrices(
   stay: PricedStay,
   selections: RoomsSelections,
   setSelections: SetRoomsSelections,
+  isOutdated = false,
 ) {
   const client = useApolloClient()
   useRenewal({
@@ -56,5 +57,6 @@ export function useKeptPrices(
       if (renewed) setSelections((now) => (now === selections ? renewed : now))
       return renewed
     },
+    isOutdated,
   })
 }

@@ -24,6 +24,11 @@ export function useHeldForm(isHeld: boolean) {
   }, [isHeld, key])
 }
 
+export function useIsFormHeld() {
+  const { key } = useRoute()
+  return useReactiveVar(heldForms).includes(key)
+}
+
 /** Resolves once the form of this route can change, or without a route those of all. */
 export async function untilReleased(route?: string) {
   while (route === undefined ? heldForms().length > 0 : heldForms().includes(route)) {
@@ -39,8 +44,7 @@ export function HoldableForm({
   style: StyleProp<ViewStyle>
   children: ReactNode
 }) {
-  const { key } = useRoute()
-  const isHeld = useReactiveVar(heldForms).includes(key)
+  const isHeld = useIsFormHeld()
   return (
     // A view that a phone made only now would take all fields out and put them in anew.
     <View {...useHeldView(isHeld)} collapsable={false} style={style}>
