@@ -88,6 +88,21 @@ test('the focus goes to a card that was declined', async ({ page }) => {
   await tabTo(page, page.getByTestId('StripePaymentBlock.billingName'), { within: 1 })
 })
 
+test('the focus goes to a price that has changed, not back to the button', async ({ page }) => {
+  await openHotel(page, 'ZT:221692', { token: 'session-of-anna' })
+  await page.getByTestId('OfferPriceZantor.bookNowButton0').first().click()
+  await page.getByTestId('CheckoutForm.street').fill('UPDATED_OFFER_AVAILABLE')
+  await proceedToPayment(page)
+  await page.getByRole('radio', { name: 'Pay with PayPal' }).click()
+  await acceptTerms(page)
+  await completeBookingButton(page).press('Enter')
+  await expect(button(page, 'Close')).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(button(page, 'Close')).toBeHidden()
+  await expect(button(page, 'Complete booking')).toBeEnabled()
+  await expect(page.locator('#root :focus').getByText(/^Total incl\. VAT/)).toBeInViewport()
+})
+
 test('the focus returns to the button once an order has failed', async ({ page, person }) => {
   await person.returnsWith({ skipOnboarding: '1', token: 'session-of-anna' })
   await page.goto('/registrationConfirmation')

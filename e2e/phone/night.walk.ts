@@ -44,6 +44,9 @@ test('a room costs the same on each screen after a night there, and is paid', as
   expect(amounts(phone)).toEqual([price])
 
   await sleep('DELETE')
+  await phone.sees('Price changed.')
+  await phone.press('Close')
+  await phone.sees('Complete booking')
   await expect.poll(() => amounts(phone), patiently).not.toContain(price)
   const [charged, ...more] = amounts(phone)
   expect([evening, more]).toEqual([expect.arrayContaining([charged]), []])

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { AccessibilityInfo } from 'react-native'
 import { GraphQLError } from 'graphql'
 import * as schema from '../../backend/schema'
+import { type Backend } from '../../backend/schema'
 import { comeBack, leaveApp } from '../../testing/appState'
 import { customerOf, hotelWith, laterStayOf } from '../../testing/checkout'
 import { holdAnswers, type Network } from '../../testing/network'
@@ -13,6 +14,7 @@ import { formDataToBookingInput } from '#/booking_operations/formDataToBookingIn
 import { GetGenericPropertyQuery } from '#/checkout/details/GetGenericPropertyQuery'
 import { takePropertySnapshot } from '#/checkout/details/propertySnapshot'
 import { defaultPrice } from '#/display/price/defaultPrice'
+import { type Price } from '#/display/priceFields'
 import * as cardKit from '#/platform/card/cardKit'
 import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { beginCheckout, type Checkout } from '#/rooms/form/checkout'
@@ -145,6 +147,18 @@ function holdAnswer(text: string) {
   return { deliver: () => act(async () => end(false)), lose: () => act(async () => end(true)) }
 }
 
+/** From now on each value of the answers with one of these names is another one. */
+function change<Value>(backend: Backend, names: string[], changeValue: (value: Value) => Value) {
+  const { execute } = backend
+  backend.execute = async (operation) =>
+    JSON.parse(JSON.stringify(await execute(operation)), (name, value) =>
+      value !== null && names.includes(name) ? changeValue(value) : value,
+    )
+}
+
+const raise = (backend: Backend, names: string[], getAmount: () => number) =>
+  change<Price>(backend, names, (price) => ({ ...price, value: price.value + getAmount() }))
+
 test('who may not book is told so, and offered nothing', async () => {
   await open('tom', supplierHotel)
   await see(/^Booking for this user is currently not allowed/)
@@ -228,19 +242,118 @@ test.each([supplierHotel, ownHotel])(
 )
 
 test('a total that never is the price of the offer has it verified once, and can be booked', async () => {
-  const { network, sent } = await open('ben', supplierHotel)
+  const backend = createBackend()
+  raise(backend, ['bookingTotalPrice'], () => 7.5)
+  jest.spyOn(schema, 'createBackend').mockReturnValue(backend)
+  const app = await open('ben', supplierHotel)
   await isReady()
-  const { execute } = network.backend
-  network.backend.execute = async (operation) =>
-    JSON.parse(JSON.stringify(await execute(operation)), (key, value) =>
-      key === 'bookingTotalPrice' ? { ...value, value: value.value + 7.5 } : value,
-    )
   await applyCode('TRIP10')
   await press('Delete voucher code')
   await applyCode('WELCOME20')
   await see('Delete voucher code')
   await isReady()
-  expect(sent('verifyPropertyAvailability')).toHaveLength(1)
+  expect(app.sent('verifyPropertyAvailability')).toHaveLength(1)
+})
+
+test('prices that fall with each answer are renewed once for each choice, and can be paid', async () => {
+  const app = await open('anna', ownHotel)
+  const renewals = () => app.sent('$isZantor').length
+  await isReady()
+  let discount = 0
+  const roomPrices = [1, 2, 3, 4, 5, 6].map((persons) => `price${persons}Data`)
+  raise(app.network.backend, ['bookingTotalPrice', ...roomPrices], () => (discount -= 5))
+  for (const [index, country] of ['DE', 'IT'].entries()) {
+    await act(async () => void checkout.form({ ...checkout.form(), billingCountry: country }))
+    await isReady()
+    await pass(3000)
+    expect(renewals()).toBe(index + 1)
+    expect(button()).toBeEnabled()
+  }
+})
+
+describe('more than was last shown', () => {
+  const chooseVoucher = async () =>
+    fireEvent.press(await screen.findByRole('checkbox', { name: /Marketer/ }, patience))
+  const raisePrice = ({ network }: App) =>
+    raise(network.backend, ['bookingTotalPrice', 'bookingFinalPrice'], () => 20)
+
+  test.each<[string, string, string, () => unknown, (app: App) => unknown]>([
+    ['the price rises', 'anna', supplierHotel, () => {}, raisePrice],
+    [
+      'the deposit goes',
+      'anna',
+      ownHotel,
+      () => {},
+      ({ network }) => change(network.backend, ['isDepositPaymentPossible'], () => false),
+    ],
+    ['a code is used up elsewhere', 'anna', supplierHotel, coverPriceByCode, bookElsewhere],
+    [
+      'a voucher has to pay more',
+      'clara',
+      supplierHotel,
+      chooseVoucher,
+      ({ network }) => raise(network.backend, ['bookingTotalPrice'], () => 20),
+    ],
+  ])('is told before it can be paid: %s', async (_, name, hotel, choose, happen) => {
+    const app = await open(name, hotel)
+    await isReady()
+    await choose()
+    await isReady()
+    await leaveApp()
+    await happen(app)
+    await comeBack(20 * 60_000)
+    await see('Price changed.')
+    await fireEvent.press(button())
+    await pass(1000)
+    expect(app.sent('Checkout(')).toEqual([])
+
+    await press('Close')
+    await complete()
+    await waitFor(() => expect(app.sent('Checkout(')).toHaveLength(1), patience)
+  })
+
+  test('is told once a page above has closed, and whatever was chosen before the answer', async () => {
+    const app = await open('anna', ownHotel)
+    await isReady()
+    raisePrice(app)
+    await leaveApp()
+    const answer = holdAnswer('RecalculateFinalPrice')
+    await comeBack(20 * 60_000)
+    await fireEvent.press(await radio(/Full payment/))
+    await app.cover('HotelDetails')
+    await answer.deliver()
+    await pass(1000)
+    expect(screen.queryByText('Price changed.')).toBeNull()
+    await app.goBack()
+    await fireEvent.press(button())
+    await see('Price changed.')
+    expect(app.sent('Checkout(')).toEqual([])
+    // The form was not sent.
+    await app.returnToTabs()
+    expect(screen.queryByText('Your booking has not been sent')).toBeNull()
+  })
+
+  test('is nothing that a person chooses, nor a cent in each answer', async () => {
+    const backend = createBackend()
+    let cents = 0
+    raise(
+      backend,
+      ['bookingTotalPrice', 'bookingFinalPrice', 'depositPrice'],
+      () => (cents += 0.01),
+    )
+    jest.spyOn(schema, 'createBackend').mockReturnValue(backend)
+    const app = await open('emil', hotelWith('VOYARO', 'PRICE_DEAL'))
+    for (const choice of [/Full payment/, /Book normal price/, /Deposit only/, /Full payment/]) {
+      await isReady()
+      await fireEvent.press(await radio(choice))
+      await isReady()
+      await leaveApp()
+      await comeBack(20 * 60_000)
+      await pass(1000)
+    }
+    await complete()
+    await app.reachesHostedPayment()
+  })
 })
 
 test.each(['before', 'after'])(
@@ -633,6 +746,38 @@ describe('a deal', () => {
 })
 
 describe('a voucher code', () => {
+  test('does not count during a campaign, and is still chosen after it', async () => {
+    const app = await open('anna', supplierHotel)
+    await isReady()
+    await applyCode('TRIP10')
+    await see('Delete voucher code')
+    const tellOfCampaign = (campaignIsActive: boolean) =>
+      act(async () => setConfiguration({ ...initialConfiguration, campaignIsActive }))
+    await tellOfCampaign(true)
+    await see('Price changed.')
+    await press('Close')
+    await isReady()
+    expect(JSON.stringify(app.sent('RecalculateFinalPrice').at(-1))).not.toContain('TRIP10')
+
+    await tellOfCampaign(false)
+    await see('Delete voucher code')
+    await isReady()
+  })
+
+  test.each([3e-14, -0.01])('pays all also if the server leaves %d', async (rest) => {
+    const app = await open('anna', supplierHotel)
+    await isReady()
+    change<Price>(app.network.backend, ['bookingFinalPrice'], (price) => ({
+      ...price,
+      value: rest,
+    }))
+    await applyCode('ONTHEHOUSE')
+    await see('Delete voucher code')
+    expect(screen.queryByText('Payment options')).toBeNull()
+    await complete()
+    await app.reachesHostedPayment()
+  })
+
   test('is refused with its reason, or lowers the price until it is deleted', async () => {
     const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility')
     await open('anna', supplierHotel)

@@ -35,6 +35,7 @@ import { AwaitedAnswer, FailedAnswer } from './price/AwaitedAnswer'
 import { PurchaseSummary } from './price/PurchaseSummary'
 import { useQuote } from './price/useQuote'
 import { useRenewedChoice } from './price/useRenewedChoice'
+import { useRiseOfPrice } from './price/useRiseOfPrice'
 import { type Means, type Purchase } from './purchase'
 
 interface Props {
@@ -72,6 +73,12 @@ export function PaymentForm({
   const total = isPriceCurrent ? calculation?.bookingTotalPrice : undefined
   const choice = useRenewedChoice(purchase, setRoomsSelections, total)
   const price = combine([checks, quote, choice])
+  useRiseOfPrice({
+    quote,
+    isSettled: price.status === 'current',
+    completion,
+    onRise: () => button.send({ type: 'priceRose' }),
+  })
 
   if (hasCheckInPassed && !isPaying) return <CheckInPassed />
   // The price of a room is asked for by the step before.
@@ -193,7 +200,11 @@ export function PaymentForm({
           <LoadingIndicator />
         </View>
       )}
-      <CompletionModal completion={completion} send={button.send} />
+      <CompletionModal
+        completion={completion}
+        send={button.send}
+        onModalHide={button.onModalHide}
+      />
     </>
   )
 }

@@ -1,6 +1,7 @@
 import { type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { prepareChangedOfferParamsText } from '#/booking_operations/changedOfferParams'
+import { messages as offerMessages } from '#/booking_operations/messages'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { CustomButton } from '#/ui/CustomButton'
@@ -16,6 +17,7 @@ import { bookingNews, pointToBookings, quietButton } from './pointToBookings'
 interface Props {
   completion: Completion
   send: (event: CompletionEvent) => void
+  onModalHide: () => void
 }
 
 type Look = Omit<ComponentProps<typeof CustomModal>, 'isVisible'>
@@ -24,7 +26,7 @@ type Look = Omit<ComponentProps<typeof CustomModal>, 'isVisible'>
  * The dialog of the states that wait for the person. The back press closes a plain notice, but
  * does not give up a PIN, nor put away a doubt about the booking: whoever misses that may pay again.
  */
-export function CompletionModal({ completion, send }: Props) {
+export function CompletionModal({ completion, send, onModalHide }: Props) {
   const localize = useLocalize()
   const { navigate } = useNavigate()
   const release = () => send({ type: 'released' })
@@ -55,6 +57,8 @@ export function CompletionModal({ completion, send }: Props) {
           tones.red,
           messages.offerNotAvailableButton,
         )
+      case 'priceRisen':
+        return notice(localize(offerMessages.priceChanged), 'priceRisenModalButton', tones.gold)
       case 'offerUpdated':
         return notice(
           prepareChangedOfferParamsText(completion.changes, localize) ||
@@ -132,7 +136,7 @@ export function CompletionModal({ completion, send }: Props) {
   }
 
   const look = getLook()
-  return <CustomModal {...look} isVisible={look !== undefined} />
+  return <CustomModal {...look} isVisible={look !== undefined} onModalHide={onModalHide} />
 }
 
 type Tone = Record<'background' | 'text' | 'button', string>

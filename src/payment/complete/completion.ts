@@ -70,6 +70,8 @@ export type Completion =
   /** An order that may have booked got no answer. */
   | { kind: 'bookingInDoubt' }
   | { kind: 'handedOver' }
+  /** By itself, and nothing was sent: the person has not seen the price that a press would pay. */
+  | { kind: 'priceRisen' }
   | { kind: 'offerUpdated'; changes?: ChangedOfferParams | null }
   | { kind: 'offerNotAvailable' }
   | { kind: 'paymentRejected' }
@@ -89,6 +91,7 @@ export interface CheckoutAnswer {
 export type CompletionEvent =
   /** The payer is absent while the account is not known, or the device withholds its payments. */
   | { type: 'pressed'; order: Order; payer?: Payer }
+  | { type: 'priceRose' }
   | { type: 'payerFound'; payer: Payer }
   | { type: 'checkoutAnswered'; answer?: CheckoutAnswer }
   | { type: 'pinCheck'; isUnderWay: boolean }
@@ -130,7 +133,7 @@ export type ScreenTask =
   | { task: 'reloadBalances' }
   | { task: 'dropBalances' }
   | { task: 'recalculate' }
-  /** The amount is no longer the one at which the button was pressed. */
+  /** The amount is no longer the one that the person has seen. */
   | { task: 'showPrice' }
   | { task: 'outdatePricedRooms' }
   | { task: 'returnToHotel' }
@@ -152,6 +155,7 @@ export function advance(state: Completion, event: CompletionEvent): Step {
           ? checkPayments(event.order, event.payer)
           : [{ kind: 'findingPayer', order: event.order }, { task: 'findPayer' }]
       }
+      if (event.type === 'priceRose') return [{ kind: 'priceRisen' }]
       if (event.type !== 'paymentEnded') break
       return event.end === 'booked'
         ? tellOfBookings([event.payment])
@@ -203,6 +207,7 @@ export function advance(state: Completion, event: CompletionEvent): Step {
 
 const afterRelease = {
   bookingInDoubt: [],
+  priceRisen: [{ task: 'showPrice' }],
   offerUpdated: [{ task: 'outdatePricedRooms' }, { task: 'showPrice' }],
   offerNotAvailable: [{ task: 'outdatePricedRooms' }, { task: 'returnToHotel' }],
   paymentRejected: [{ task: 'dropBalances' }, { task: 'showPrice' }],
@@ -339,6 +344,7 @@ export function getNewsOnClosing(state: Completion): OrderNews | undefined {
     case 'confirmingCard':
     case 'cardInDoubt':
     case 'bookedEarlier':
+    case 'priceRisen':
       return undefined
     case 'creatingCheckout':
       return booksByItself(state.order, state.way) ? undefined : 'notSent'

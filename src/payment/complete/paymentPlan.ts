@@ -3,6 +3,7 @@ import {
   type Discount,
 } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
 import { type PaymentType } from '../method/paymentType'
+import { isLeftToPay } from '../price/isLeftToPay'
 
 /** "KELMORA_PSP" is the e-payment, which spends points and balances. */
 export type PaymentWay = 'KELMORA_PSP' | PaymentType
@@ -26,7 +27,7 @@ export function planPayment({
   kelmoraPspAvailable,
   otherMethodAvailable,
 }: Situation): PaymentPlan | undefined {
-  const isPriceCovered = calculation.bookingFinalPrice.value === 0
+  const isPriceCovered = !isLeftToPay(calculation.bookingFinalPrice)
   const hasDiscount = spendsBalances(calculation.bookingDiscount)
 
   if (isPriceCovered) return kelmoraPspAvailable ? ['KELMORA_PSP'] : undefined

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react'
+import { type RefObject, useEffect, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { Keyboard } from 'react-native'
 import { useIsConnected } from '#/api/connectivity'
@@ -39,7 +39,8 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
   const isConnected = useIsConnected()
   const [validators, storeValidators] = useState(getInitialValidators)
   const [creditCardData, setCreditCardData] = useState<CreditCardData>()
-  const [blockToShow, setBlockToShow] = useState<{ name: string }>()
+  const [cardToShow, setCardToShow] = useState<object>()
+  const isPriceToShow = useRef(false)
   const leadToMistake = useLeadToMistake()
   const { property } = purchase
   const { calculation, paymentType } = quote
@@ -50,13 +51,13 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
   }
   const showCheck = (check: CheckoutValidators) => {
     setValidators(check)
-    if (hasCardError(check)) setBlockToShow({ name: cardBlock })
+    if (hasCardError(check)) setCardToShow({})
     else if (check.hasErrors) leadToMistake()
   }
-  // Only after the drawing is it known where a block lies.
+  // Only after the drawing is it known where the card lies.
   useEffect(() => {
-    if (blockToShow) list.current?.scrollToField(blockToShow.name)
-  }, [blockToShow, list])
+    if (cardToShow) list.current?.scrollToField(cardBlock)
+  }, [cardToShow, list])
 
   const {
     completion,
@@ -76,7 +77,7 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
         case 'recalculate':
           return quote.askAgain()
         case 'showPrice':
-          return setBlockToShow({ name: summaryBlock })
+          return void (isPriceToShow.current = true)
         case 'outdatePricedRooms':
           return outdatePricedRooms()
         case 'returnToHotel':
@@ -131,6 +132,11 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
     isOff: !isConnected && plan?.some((way) => booksByItself({ plan, needsPin }, way)),
     completion,
     send,
+    /** A dialog that fades gives the keyboard's focus back to the button. The price gets it after that. */
+    onModalHide() {
+      if (isPriceToShow.current) list.current?.scrollToField(summaryBlock)
+      isPriceToShow.current = false
+    },
     validators,
     setValidators,
     setCreditCardData,

@@ -11,6 +11,7 @@ import { getBalances } from '../balances/balances'
 import { useDeal } from '../deals/useDeal'
 import { correctPaymentType, firstPaymentType } from '../method/paymentType'
 import { canSpendBalances, getInputSources, type Means, type Purchase } from '../purchase'
+import { isLeftToPay } from './isLeftToPay'
 import { usePriceCalculation } from './usePriceCalculation'
 
 export type Quote = ReturnType<typeof useQuote>
@@ -40,14 +41,15 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
   const amountOf = (name: EPaymentBalance) =>
     appliedBalances.includes(name) ? balances[name] : undefined
   const { payDepositOnly = false, voucherCode } = choices
-  const isReduced =
-    (isDealChosen && !isDealFailed) || voucherCode.isApplied || appliedBalances.length > 0
+  // Its field has gone meanwhile.
+  const isCodeApplied = voucherCode.isApplied && !campaignIsActive
+  const isReduced = (isDealChosen && !isDealFailed) || isCodeApplied || appliedBalances.length > 0
 
   const sources = {
     ...getInputSources(purchase, form),
     usePriceDeal: deal.kind !== 'tessarin' && isDealChosen && !isDealFailed,
     benefitAmt: deal.kind === 'tessarin' && isDealChosen ? balances.tessarin : undefined,
-    qzVoucherCode: voucherCode.isApplied ? voucherCode.text : undefined,
+    qzVoucherCode: isCodeApplied ? voucherCode.text : undefined,
     evoucherAmt: amountOf('qrbVoucher'),
     evoucherOnBehalfOfMarketerAmt: amountOf('qrbVoucherMarketer'),
     cashbackAmt: amountOf('qrbSaldo'),
@@ -63,9 +65,11 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
   )
   const { calculation, conditions } = price.answer ?? {}
 
-  const isLeftToPay = calculation !== undefined && calculation.bookingFinalPrice.value > 0
   const { availablePaymentMethods } = conditions ?? means
-  const offeredMethods = isLeftToPay ? getOfferedMethods(availablePaymentMethods) : []
+  const offeredMethods =
+    calculation && isLeftToPay(calculation.bookingFinalPrice)
+      ? getOfferedMethods(availablePaymentMethods)
+      : []
   const isDepositPaymentPossible =
     offeredMethods.length > 0 && conditions?.isDepositPaymentPossible === true
 

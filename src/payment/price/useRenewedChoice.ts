@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
 import { type AnswerStatus, useLatestAnswer } from '#/api/useLatestAnswer'
+import { isSameAmount } from '#/display/price/isSameAmount'
 import { type Price } from '#/display/priceFields'
 import { useCheckout } from '#/rooms/form/checkout'
 import { getChosenAmount } from '#/rooms/selection/chosenRooms'
@@ -11,8 +12,9 @@ import { type Purchase } from '../purchase'
 import { reportContext } from '../reportContext'
 
 /**
- * What was chosen yesterday may cost something else today, as its total tells. It is then asked for anew,
- * once for each total: else the page would show both amounts, and the order be refused for the old one.
+ * What was chosen yesterday may cost something else today, as its total tells. It is then asked for anew:
+ * else the page would show both amounts, and the order be refused for the old one. The total that this
+ * brings is taken as it is, as some server may have another one each time.
  */
 export function useRenewedChoice(
   purchase: Purchase,
@@ -22,12 +24,17 @@ export function useRenewedChoice(
   const client = useApolloClient()
   const { offer } = useCheckout()
   const { property, dates, guests, roomsSelections, zantorOfferSelection } = purchase
-  // Stays while another total is awaited: one that never is the sum of the rooms asks no more than once.
-  const [unexplained, setUnexplained] = useState<number>()
-  if (total) {
-    const isSum = Math.abs(total.value - getChosenAmount(purchase).value) < 0.005
-    const next = isSum ? undefined : total.value
-    if (next !== unexplained) setUnexplained(next)
+  const [question, setQuestion] = useState<number>()
+  const [isAnswerAwaited, setIsAnswerAwaited] = useState(false)
+  const [knownTotal, setKnownTotal] = useState<Price>()
+  const isTotal = (price?: Pick<Price, 'value'>) =>
+    total !== undefined && price !== undefined && isSameAmount(total.value, price.value)
+  const isSum = isTotal(getChosenAmount(purchase))
+  if (total && (isAnswerAwaited || !isTotal(knownTotal))) {
+    setKnownTotal(total)
+    setIsAnswerAwaited(false)
+    if (isSum) setQuestion(undefined)
+    else if (!isAnswerAwaited) setQuestion((question ?? 0) + 1)
   }
 
   const renew = async () => {
@@ -44,8 +51,9 @@ export function useRenewedChoice(
       const verdict = await verifyOffer(client, chosen)
       if ('selection' in verdict) offer(verdict.selection)
     }
+    setIsAnswerAwaited(true)
     return true
   }
-  const renewal = useLatestAnswer(unexplained, renew, reportContext)
-  return unexplained === undefined ? { ...renewal, status: 'current' } : renewal
+  const renewal = useLatestAnswer(question, renew, reportContext)
+  return isSum || question === undefined ? { ...renewal, status: 'current' } : renewal
 }

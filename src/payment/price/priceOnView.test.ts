@@ -1,0 +1,23 @@
+import { hasRisen } from './priceOnView'
+
+const shown = { total: 150, due: 45, choices: 'deposit' }
+
+test.each([
+  ['the very same', {}, false],
+  ['a cent that a currency has moved', { total: 150.01, due: 45.02 }, false],
+  ['a lower price', { total: 120, due: 36 }, false],
+  ['a higher price', { total: 170, due: 51 }, true],
+  ['a deposit that is no longer possible', { due: 150 }, true],
+  ['what an own choice costs', { due: 150, choices: 'full' }, false],
+  [
+    'a higher price, whatever was chosen meanwhile',
+    { total: 170, due: 0, choices: 'voucher' },
+    true,
+  ],
+])('%s %j: told is %s', (_, change, isTold) => {
+  expect(hasRisen(shown, { ...shown, ...change })).toBe(isTold)
+})
+
+test('what is due is nothing new to one who was led to it', () => {
+  expect(hasRisen({ ...shown, due: undefined }, { ...shown, due: 150 })).toBe(false)
+})

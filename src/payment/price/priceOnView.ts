@@ -1,0 +1,25 @@
+import { isSameAmount } from '#/display/price/isSameAmount'
+
+/** What a person agrees to who presses the button. */
+export interface PriceOnView {
+  /** Before all discounts. */
+  total: number
+  /** What is charged now. Absent when the person was led to the new amount, whatever it is. */
+  due?: number
+  /** All that was chosen to pay with. */
+  choices: string
+}
+
+/**
+ * Whether more would be paid than was last shown, though nobody has chosen so. An own choice explains
+ * another amount due, but never a higher total. That counts also where a voucher pays all: it spends more.
+ */
+export function hasRisen(shown: PriceOnView, now: PriceOnView) {
+  return (
+    isMore(now.total, shown.total) || (now.choices === shown.choices && isMore(now.due, shown.due))
+  )
+}
+
+function isMore(now = 0, shown = Infinity) {
+  return now > shown && !isSameAmount(now, shown)
+}
