@@ -5,7 +5,7 @@ import type { Booking } from '#/bookings/BookingDetailsGetQuery'
 import { BookingDetailsBlock } from '#/checkout/summary/BookingDetailsBlock'
 import { BookingPropertyOverview } from '#/display/booking/BookingPropertyOverview'
 import { PriceDivider } from '#/display/booking/PriceLine'
-import { dayjs } from '#/i18n/dates'
+import { readDay } from '#/i18n/dates'
 import { Sizes } from '#/ui/theme'
 import { BookingDetailsSection, SectionCells } from './BookingDetailsSection'
 
@@ -32,8 +32,8 @@ export function BookingCard({ booking, showBookingNumberOnly, children }: Props)
       <CardDivider />
       <SectionCells>
         <BookingDetailsBlock
-          fromDate={dayjs(booking.arrival)}
-          toDate={dayjs(booking.departure)}
+          fromDate={readDay(booking.arrival)}
+          toDate={readDay(booking.departure)}
           guests={[{ adults, children: childAges.length, childrenAge: childAges }]}
           roomsCount={booking.roomsCount}
           bookingNumber={booking.bookingNumber}

@@ -1,15 +1,17 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { Linking } from 'react-native'
+import { createBackend } from '../../backend/schema'
 import { changeBooking, loseAnswers, ofAnna, ofDora, ordersSent } from '../../testing/bookings'
 import { renderScreen } from '../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { config } from '#/config'
 import BookingDetailsScreen from './BookingDetailsScreen'
 
-async function show(bookingNumber: string, token = ofAnna.token) {
+async function show(bookingNumber: string, token = ofAnna.token, backend = createBackend()) {
   const shown = await renderScreen('BookingDetails', BookingDetailsScreen, {
     params: { bookingNumber },
     token,
+    backend,
   })
   await screen.findByText(bookingNumber)
   return shown
@@ -48,6 +50,28 @@ test.each<[keyof typeof ofAnna, (string | RegExp)[], (string | RegExp)[]]>([
   await show(ofAnna[name])
   for (const text of present) expect(screen.getAllByText(text)[0]).toBeOnTheScreen()
   for (const text of absent) expect(screen.queryByText(text)).toBeNull()
+})
+
+test.each([
+  ['a booking', ofAnna.twoRooms, ofAnna.token],
+  ['a deposit to pay', ofDora.depositDue, ofDora.token],
+  ['an offer', ofDora.offer, ofDora.token],
+])('%s shows the days that are written, also if they come with a time', async (_, ...booking) => {
+  await show(...booking)
+  const texts = () => screen.getAllByText(/./).map(({ children }) => children.join(''))
+  const shown = texts()
+  await screen.unmount()
+
+  const backend = createBackend()
+  const { execute } = backend
+  backend.execute = async (operation) => {
+    const answer = JSON.stringify(await execute(operation))
+    // In every other time zone this is still the day before.
+    const midnight = '$1T00:00:00.000+14:00"'
+    return JSON.parse(answer.replace(/("(arrival|departure|\w+DueDate)":"[\d-]+)"/g, midnight))
+  }
+  await show(...booking, backend)
+  expect(texts()).toEqual(shown)
 })
 
 test('a club booking names the rest to transfer and the account', async () => {

@@ -1,5 +1,5 @@
 import { getNightsBetween } from '#/display/searchDates'
-import { dayjs } from '#/i18n/dates'
+import { readDay } from '#/i18n/dates'
 import type { Booking } from './BookingDetailsGetQuery'
 
 type FlightState = { qwFlight: Pick<NonNullable<Booking['qwFlight']>, 'status'> | null }
@@ -29,5 +29,5 @@ export function hasOnlyDepositPaid({ isDepositPaid, isFullyPaid }: Booking) {
 }
 
 export function getNights({ arrival, departure }: Pick<Booking, 'arrival' | 'departure'>) {
-  return getNightsBetween(dayjs(arrival), dayjs(departure))
+  return getNightsBetween(readDay(arrival), readDay(departure))
 }

@@ -1,5 +1,5 @@
 import { defaultPrice } from '#/display/price/defaultPrice'
-import { dayjs } from '#/i18n/dates'
+import { readDay } from '#/i18n/dates'
 import type { Booking } from './BookingDetailsGetQuery'
 
 /** What `BookingPaymentDetails` gets wherever it shows a booking that has been made. */
@@ -9,7 +9,7 @@ export function getPaymentDetails(booking: Booking) {
     bookingPriceCalculation: booking.bookingPriceCalculation,
     totalPrice: booking.price ?? defaultPrice,
     priceExcludingFees: booking.priceExcludingFees ?? defaultPrice,
-    fromDate: dayjs(booking.arrival),
+    fromDate: readDay(booking.arrival),
     showPaymentRulesText: false,
     // The booking's own cashback is shown, whatever the property gives today.
     cashbackInfo: {

@@ -1,4 +1,4 @@
-import { dayjs, setDateLocale } from './dates'
+import { dayjs, readDay, setDateLocale } from './dates'
 import { availableLanguages, getLanguageCodeFromLanguage } from './languages'
 
 afterEach(() => setDateLocale('en'))
@@ -26,6 +26,19 @@ test.each([
   setDateLocale(code)
   expect(dayjs('2030-01-05').format('DD. MMMM YYYY')).toBe(day)
   expect(dayjs('2030-01-05').format('MMMM YYYY')).toBe(month)
+})
+
+test.each([
+  '2030-01-05',
+  '2030-01-05 00:00',
+  '2030-01-05T00:00:00.000Z',
+  '2030-01-05T00:00:00-12:00',
+  '2030-01-05T00:00:00+14:00',
+  // A moment counts where the phone is.
+  new Date(2030, 0, 5, 0, 1).toISOString(),
+  new Date(2030, 0, 5, 23, 59).toISOString(),
+])('%s is the fifth', (text) => {
+  expect(readDay(text).format('YYYY-MM-DD HH:mm')).toBe('2030-01-05 00:00')
 })
 
 test('without a known code dates are in English', () => {

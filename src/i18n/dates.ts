@@ -22,6 +22,15 @@ export function setDateLocale(code: string) {
 }
 
 /**
+ * The day of an arrival, a departure or a birthday, as an answer writes it. Midnight stands for the day alone,
+ * whatever zone it names: read as a moment, it would be the day before on phones west of there.
+ */
+export function readDay(text: string) {
+  const [, writtenDay] = /^([\d-]+)[T ]00:00/.exec(text) ?? []
+  return dayjs(writtenDay ?? text).startOf('day')
+}
+
+/**
  * Months as they are written beside a day, in languages where that differs from the month alone:
  * "leden 2030", but "5. ledna 2030". The library's own locales know it for some patterns at most.
  */

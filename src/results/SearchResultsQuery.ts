@@ -1,6 +1,7 @@
 import { neverCached } from '#/api/client/neverCached'
 import { graphql, type ResultOf, type VariablesOf } from '#/api/graphql'
 import { PriceFields } from '#/display/priceFields'
+import { priceOf } from './filterProperties'
 
 export const SearchResultsQuery = graphql(
   `
@@ -117,9 +118,21 @@ export type PricedGenericProperty = NonNullable<
 
 export type Results = readonly PricedGenericProperty[]
 
-/** The highest rank first; equals keep their order. The server's empty entries are no results. */
+/**
+ * The highest rank first; equals keep their order. The server's empty entries are no results, and a hotel
+ * that comes twice is one, at its lower price.
+ */
 export function getResults({ searchBookableProperties }: Answer): Results {
-  return searchBookableProperties.pricedProperties
-    .filter((result) => result !== null)
-    .sort((one, other) => other.defaultOrder - one.defaultOrder)
+  const results = new Map<string, PricedGenericProperty>()
+  for (const result of searchBookableProperties.pricedProperties) {
+    if (!result) continue
+    const { id } = result.property
+    const twin = results.get(id)
+    if (!twin || isCheaper(result, twin)) results.set(id, result)
+  }
+  return [...results.values()].sort((one, other) => other.defaultOrder - one.defaultOrder)
 }
+
+/** One without a price is sold out. */
+const isCheaper = (one: PricedGenericProperty, other: PricedGenericProperty) =>
+  (priceOf(one) ?? Infinity) < (priceOf(other) ?? Infinity)

@@ -8,7 +8,7 @@ beforeAll(() =>
   setConfiguration({ ...initialConfiguration, availableMealTypes: ['HB', 'XY', 'BB'] }),
 )
 
-test('the plans of the server follow "Show All", and each hands over its own code', async () => {
+test('the plans of the server that have a name follow "Show All", and each hands over its code', async () => {
   const setMealType = jest.fn()
   const { getRoute } = await renderScreen('MealTypeSelector', MealTypeSelectorScreen, {
     params: { setMealType },
@@ -17,12 +17,11 @@ test('the plans of the server follow "Show All", and each hands over its own cod
   expect(rows.map(({ children }) => children.join(''))).toEqual([
     'Show All',
     'Half Board',
-    'Show All',
     'Breakfast',
   ])
 
-  await userEvent.press(rows[2]!)
-  expect(setMealType.mock.calls).toEqual([['XY']])
+  await userEvent.press(rows[1]!)
+  expect(setMealType.mock.calls).toEqual([['HB']])
   expect(searchFilters().mealType).toBe('')
   expect(getRoute()?.name).toBe('TabNavigator')
 })

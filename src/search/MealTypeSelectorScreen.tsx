@@ -8,7 +8,7 @@ import { HeaderScreenContainer } from '#/ui/frames/HeaderScreenContainer'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { useStatusBar } from '#/ui/statusBar'
 import { Colors, Sizes } from '#/ui/theme'
-import { mealTypeToMessage } from './mealTypes'
+import { mealTypeFromString, mealTypeToMessage } from './mealTypes'
 import { messages } from './messages'
 import { useSearchFilters } from './searchFilters'
 
@@ -18,6 +18,7 @@ export default function MealTypeSelectorScreen() {
   const search = useSearchFilters()
   const { setMealType } = useRouteParams<'MealTypeSelector'>()
   const { availableMealTypes } = useLocalConfiguration()
+  const named = availableMealTypes.filter((code) => mealTypeFromString(code) !== 'Any')
   const { scrollPosY, scrollProps } = useScrollPosY()
   useStatusBar('DarkContentWhite')
 
@@ -30,7 +31,7 @@ export default function MealTypeSelectorScreen() {
   return (
     <HeaderScreenContainer title={localize(messages.mealType)} scrollPosY={scrollPosY}>
       <Animated.ScrollView {...scrollProps} contentContainerStyle={styles.list}>
-        {['', ...availableMealTypes].map((code) => (
+        {['', ...named].map((code) => (
           <Pressable
             key={code}
             role="button"

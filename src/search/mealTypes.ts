@@ -32,7 +32,7 @@ function mealTypeToString(mealType: MealType): string {
 }
 
 /** A code that the app does not know counts as any plan. */
-function mealTypeFromString(code: string): MealType {
+export function mealTypeFromString(code: string): MealType {
   const all = Object.keys(mealTypes) as MealType[]
   return all.find((mealType) => mealTypeToString(mealType) === code) ?? 'Any'
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native'
-import { dayjs } from '#/i18n/dates'
+import { dayjs, readDay } from '#/i18n/dates'
 import { getLanguageCodeFromLanguage, valueToEnum } from '#/i18n/languages'
 import { useLocalize } from '#/i18n/localization'
 import { DayPicker, isDayPickerADialog } from '#/platform/DayPicker'
@@ -14,7 +14,7 @@ import { Colors, Sizes } from '#/ui/theme'
 import { messages } from './messages'
 
 interface Props {
-  /** "YYYY-MM-DD" */
+  /** As the profile has it, or as "YYYY-MM-DD" once it was chosen here. */
   birthDate?: string
   onChange: (birthDate: string) => void
 }
@@ -26,9 +26,10 @@ export function BirthdayField({ birthDate, onChange }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const [picked, setPicked] = useState<Date>()
   const label = localize(messages.birthday)
-  const text = birthDate ? dayjs(birthDate).format('D MMMM YYYY') : ''
+  const birthday = readDay(birthDate ?? '')
+  const text = birthday.isValid() ? birthday.format('D MMMM YYYY') : ''
   const today = dayjs().startOf('day')
-  const shownFirst = (birthDate ? dayjs(birthDate) : today).toDate()
+  const shownFirst = (birthday.isValid() ? birthday : today).toDate()
 
   const open = () => {
     Keyboard.dismiss()

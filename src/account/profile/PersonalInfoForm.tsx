@@ -38,8 +38,8 @@ export function detailsOf(address: Partial<PrimaryAddress>) {
     city: address.city ?? '',
     countryId: address.countryId?.toString(),
     telephone: address.telephone ?? '',
-    // The day as it is written: a birthday does not move with the time zone.
-    birthDate: address.birthDate?.toString().match(/^\d{4}-\d\d-\d\d/)?.[0],
+    // Goes back as it came: a moment read in another time zone can be the day before.
+    birthDate: address.birthDate || undefined,
     title: address.title,
   }
 }

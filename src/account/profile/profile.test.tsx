@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { Platform } from 'react-native'
+import { type Backend, createBackend } from '../../../backend/schema'
 import { answerWith, fillIn, sentTo } from '../../../testing/account'
 import { loseAnswers } from '../../../testing/bookings'
 import { holdAnswers, type Network } from '../../../testing/network'
@@ -23,7 +24,7 @@ const switzerland = 43
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }))
 
 /** As on the phone of somebody else who uses the account. */
-const saveElsewhere = ({ backend }: Network, changes: object) =>
+const saveElsewhere = ({ backend }: Pick<Network, 'backend'>, changes: object) =>
   backend.execute({
     query: `mutation ($input: UpsertPrimaryUserAddressInput!) {
       user { auth { upsertPrimaryUserAddress(input: $input) { success } } }
@@ -83,7 +84,8 @@ describe.each([
 })
 
 describe('the personal details', () => {
-  const open = () => renderScreen('PersonalInfoSettings', PersonalInfoSettingsScreen, { token })
+  const open = (backend?: Backend) =>
+    renderScreen('PersonalInfoSettings', PersonalInfoSettingsScreen, { token, backend })
 
   test('are saved as they stand at the press, with the title that is not shown', async () => {
     const { network } = await open()
@@ -101,6 +103,17 @@ describe('the personal details', () => {
     expect(sentTo('upsertPrimaryUserAddress', network)).toEqual([
       { input: { ...emil, ...changes, countryId: String(switzerland) } },
     ])
+  })
+
+  test('show a birthday that comes with a time as a day, and send it back as it came', async () => {
+    const backend = createBackend()
+    const birthDate = new Date(1982, 2, 9).toISOString()
+    await saveElsewhere({ backend }, { birthDate })
+    const { network } = await open(backend)
+    await screen.findByText('9 March 1982')
+    await press('Save')
+    await screen.findByText('TabNavigator')
+    expect(sentTo('upsertPrimaryUserAddress', network)).toMatchObject([{ input: { birthDate } }])
   })
 
   test('opened again while they are on their way, start from what was saved', async () => {

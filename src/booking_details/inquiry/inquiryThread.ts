@@ -1,5 +1,5 @@
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
-import { dayjs } from '#/i18n/dates'
+import { readDay } from '#/i18n/dates'
 import { messages } from './messages'
 
 type Inquiry = Pick<Booking, 'anfrageStatus' | 'isCancelled' | 'hotelComment' | 'userComment'>
@@ -25,7 +25,7 @@ export function getInquiryThread({ anfrageStatus: status, isCancelled, ...commen
 }
 
 export const datesOf = ({ arrival, departure }: Pick<Booking, 'arrival' | 'departure'>) =>
-  `${dayjs(arrival).format('ddd D MMM')} - ${dayjs(departure).format('ddd D MMM YYYY')}`
+  `${readDay(arrival).format('ddd D MMM')} - ${readDay(departure).format('ddd D MMM YYYY')}`
 
 const automaticMessages = {
   WAITING_FOR_HOTEL: messages.automaticMessageNonBinding,

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
-import { dayjs } from '#/i18n/dates'
+import { readDay } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
 import { Colors } from '#/ui/theme'
@@ -27,7 +27,7 @@ export function BookingArrivalTimeSection({
     <BookingDetailsSection title={localize(messages.arrivalTime)}>
       <SectionContent>
         <View>
-          <CustomText text={dayjs(arrival).format('dddd, DD MMM YYYY')} size="small" />
+          <CustomText text={readDay(arrival).format('dddd, DD MMM YYYY')} size="small" />
           <CustomText
             text={localize(messages.estimatedTimeOfArrival, { time: arrivalTime })}
             color={Colors.textGreyLight}

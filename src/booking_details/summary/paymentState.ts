@@ -1,6 +1,6 @@
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
 import type { Price } from '#/display/priceFields'
-import { dayjs } from '#/i18n/dates'
+import { readDay } from '#/i18n/dates'
 import type { MessageDescriptor } from '#/i18n/localization'
 import { messages } from './messages'
 
@@ -46,7 +46,7 @@ export function getPaymentText(booking: Booking): PaymentText | undefined {
 }
 
 function until(date: string, message: MessageDescriptor): PaymentText {
-  return { message, values: { date: dayjs(date).format('dddd, DD.MM.YYYY') } }
+  return { message, values: { date: readDay(date).format('dddd, DD.MM.YYYY') } }
 }
 
 /** What a member of the club is asked to transfer next, if anything. */

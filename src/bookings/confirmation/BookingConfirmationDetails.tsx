@@ -8,7 +8,7 @@ import { getFlightSummaryText, getPlaceholderImageType } from '#/display/booking
 import { PropertyImagesSlider } from '#/display/pictures/PropertyImagesSlider'
 import { HotelStars } from '#/display/property/HotelStars'
 import { getLocationText } from '#/display/property/locationText'
-import { dayjs } from '#/i18n/dates'
+import { readDay } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { CustomText } from '#/ui/CustomText'
 import { CustomImage } from '#/ui/pictures/CustomImage'
@@ -51,8 +51,8 @@ export function BookingConfirmationDetails({ booking }: { booking: Booking }) {
           )}
         </View>
         <BookingDatesDetails
-          fromDate={dayjs(booking.arrival)}
-          toDate={dayjs(booking.departure)}
+          fromDate={readDay(booking.arrival)}
+          toDate={readDay(booking.departure)}
           checkInTime={property.checkinTime}
           checkOutTime={property.checkoutTime}
           useSimpleText

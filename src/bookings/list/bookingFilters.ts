@@ -3,14 +3,18 @@ import type { ListedBooking } from '../GetUserBookingsQuery'
 export type BookingsStatusFilter = 'open_' | 'cancelled' | 'past'
 export type BookingsTypeFilter = 'all' | 'hotels' | 'transports' | 'deals'
 
-/** The server sends past and cancelled bookings in one list; they are told apart here. */
+/**
+ * The server sends past and cancelled bookings in one list; they are told apart here. One that comes twice
+ * is one: a second card would look like a second stay.
+ */
 export function getFilteredBookings(
   bookings: ListedBooking[],
   statusFilter: BookingsStatusFilter,
   typeFilter: BookingsTypeFilter,
 ) {
   const isOfType = types[typeFilter]
-  return bookings.filter(
+  const byNumber = new Map(bookings.map((booking) => [booking.bookingNumber, booking]))
+  return [...byNumber.values()].filter(
     (booking) =>
       (statusFilter === 'open_' || booking.isCancelled === (statusFilter === 'cancelled')) &&
       isOfType(booking),

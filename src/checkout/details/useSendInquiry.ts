@@ -12,7 +12,7 @@ import {
 import { GetUserBookingsQuery } from '#/bookings/GetUserBookingsQuery'
 import { refreshCache } from '#/bookings/refreshCache'
 import { type SearchDates } from '#/display/searchDates'
-import { dayjs } from '#/i18n/dates'
+import { readDay } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useCheckoutFormValue } from '#/rooms/form/checkout'
@@ -53,8 +53,8 @@ export function useSendInquiry(propertyId: string, { checkIn, checkOut }: Search
           // In whatever state: its house can reply before the phone has a connection again.
           booking.bookingType === 'ANFRAGE' &&
           booking.staticPropertyData.genericPropertyId === propertyId &&
-          dayjs(booking.arrival).isSame(arrival, 'day') &&
-          dayjs(booking.departure).isSame(departure, 'day'),
+          readDay(booking.arrival).isSame(arrival, 'day') &&
+          readDay(booking.departure).isSame(departure, 'day'),
       )
       .map(({ bookingNumber }) => bookingNumber)
   }

@@ -17,3 +17,10 @@ test.each([
 ])('a link for %s to %s is taken at its word: %s', (checkIn, checkOut, isTaken) => {
   expect(readLinkedDates(checkIn, checkOut)).toEqual(isTaken ? { checkIn, checkOut } : undefined)
 })
+
+test('the days of a link are those that are written, whatever zone their midnight names', () => {
+  expect(readLinkedDates('2030-01-11T00:00:00+14:00', '2030-01-12T00:00:00.000+14:00')).toEqual({
+    checkIn: '2030-01-11',
+    checkOut: '2030-01-12',
+  })
+})

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { dayjs } from '#/i18n/dates'
+import { readDay } from '#/i18n/dates'
 import { useNavigate } from '#/navigation/useNavigate'
 import { isTablet } from '#/platform/tablet'
 import { CustomText } from '#/ui/CustomText'
@@ -139,8 +139,8 @@ function Details({
       )}
       <View style={!compactView && styles.dates}>
         <BookingDatesDetails
-          fromDate={dayjs(booking.arrival)}
-          toDate={dayjs(booking.departure)}
+          fromDate={readDay(booking.arrival)}
+          toDate={readDay(booking.departure)}
           checkInTime={showTime ? property.checkinTime : undefined}
           checkOutTime={showTime ? property.checkoutTime : undefined}
           useSimpleText

@@ -1,5 +1,6 @@
 import type { GroupedRoomMealTypeOffers } from '../HotelDetailPricedRoomsQuery'
 import type { ZantorRoom } from '../pricedRoomsFields'
+import { mealMessages } from './messages'
 
 export interface OfferFilters {
   freeCancellation: boolean
@@ -28,11 +29,10 @@ export function getFilteredOffers(
     .filter(({ roomMealTypeOffers }) => roomMealTypeOffers.length > 0)
 }
 
-/** Each code once, in the order of first appearance. */
+/** Each code that has a name once, in the order of first appearance. */
 export function getMealTypes(groups: readonly GroupedRoomMealTypeOffers[]): string[] {
-  return [
-    ...new Set(groups.flatMap((group) => group.roomMealTypeOffers.map(({ mealType }) => mealType))),
-  ]
+  const codes = groups.flatMap((group) => group.roomMealTypeOffers.map(({ mealType }) => mealType))
+  return [...new Set(codes)].filter((code) => code in mealMessages)
 }
 
 export interface GroupedRoom {

@@ -90,7 +90,8 @@ function Rows<Row>({ kind, rows, onSuggestionPress }: RowsProps<Row>) {
       ref={list}
       testID={`${kind.name}.scrollView`}
       data={rows}
-      keyExtractor={(row) => kind.lookOf(row).key}
+      // One that comes twice under the same key would stay on view when others follow.
+      keyExtractor={(row, index) => `${kind.lookOf(row).key} ${index}`}
       renderItem={({ item, index }) => (
         <SuggestionRow
           item={kind.lookOf(item)}

@@ -1,5 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native'
 import { Linking } from 'react-native'
+import { config } from '#/config'
 import { HtmlContent } from './HtmlContent'
 import { readHtml } from './readHtml'
 
@@ -28,9 +29,10 @@ test('margins that meet count once', () => {
   expect([...blocks.map(({ spaceAbove }) => spaceAbove), spaceBelow]).toEqual([8, 12, 12, 12])
 })
 
-test('only pictures with an address are taken', () => {
-  expect(readHtml('<images url3="c" url1="a" url2=""></images>', 16).blocks).toMatchObject([
-    { kind: 'images', sources: ['a', 'c'] },
+test('only pictures with an address are taken, which may leave out the host of the web site', () => {
+  const html = '<images url3="/c.png" url1="https://x/a.png" url2=""></images>'
+  expect(readHtml(html, 16).blocks).toMatchObject([
+    { kind: 'images', sources: ['https://x/a.png', `${config.WEB_URL}/c.png`] },
   ])
 })
 

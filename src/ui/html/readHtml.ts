@@ -1,4 +1,5 @@
 import { ElementType, parseDocument } from 'htmlparser2'
+import { config } from '#/config'
 
 /** A stretch of text that looks the same throughout. */
 export interface Run extends Look {
@@ -113,9 +114,18 @@ const blockMargins = new Map<string, number[]>([
 
 function contentOf({ name, attribs }: Element): Content | undefined {
   if (name === 'hr') return { kind: 'rule' }
-  if (name === 'img' && attribs.src) return { kind: 'img', src: attribs.src, alt: attribs.alt }
+  if (name === 'img' && attribs.src) {
+    return { kind: 'img', src: withHost(attribs.src), alt: attribs.alt }
+  }
   if (name !== 'images' && name !== 'slider') return undefined
-  return { kind: name, sources: [1, 2, 3, 4].flatMap((number) => attribs[`url${number}`] || []) }
+  const sources = [1, 2, 3, 4].flatMap((number) => attribs[`url${number}`] || [])
+  return { kind: name, sources: sources.map(withHost) }
+}
+
+/** The texts are written for the web site, where an address needs no host. "#…" leads within a page. */
+function withHost(address: string) {
+  if (URL.canParse(address) || address.startsWith('#')) return address
+  return URL.canParse(address, config.WEB_URL) ? new URL(address, config.WEB_URL).href : address
 }
 
 function surroundingsIn({ name, attribs }: Element, around: Surroundings): Surroundings {
@@ -132,7 +142,7 @@ function surroundingsIn({ name, attribs }: Element, around: Surroundings): Surro
     case 'u':
       return looking({ isUnderlined: true })
     case 'a':
-      return looking({ href: attribs.href })
+      return looking({ href: attribs.href && withHost(attribs.href) })
     case 'ul':
     case 'ol': {
       let number = Number(attribs.start) || 1

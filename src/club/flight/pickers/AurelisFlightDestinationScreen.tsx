@@ -56,7 +56,7 @@ export default function AurelisFlightDestinationScreen() {
       </View>
       <SectionList
         sections={sections}
-        keyExtractor={({ iataCode }) => iataCode}
+        keyExtractor={({ iataCode }, index) => `${iataCode} ${index}`}
         renderItem={({ item }) => (
           <PickerRow text={item.name} code={item.iataCode} onPress={() => pick(item)} />
         )}
