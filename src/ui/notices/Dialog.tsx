@@ -4,6 +4,7 @@ import { useIsScreenInFront } from '#/navigation/useIsScreenInFront'
 import { takeBackPressForDialog } from '#/platform/backButton'
 import { useHeldView } from '#/platform/focus'
 import { isTablet } from '#/platform/tablet'
+import { NewDialogShield } from './DialogShield'
 import { endOpening, endTurn, useTurn } from './dialogTurns'
 import { ToastHost } from './ToastHost'
 
@@ -63,6 +64,7 @@ export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...mo
       <IsWithinDialog value>
         <View {...fadingProps} style={styles.content}>
           <Content isKept={isLeaving}>{children}</Content>
+          <NewDialogShield />
           <ToastHost />
         </View>
       </IsWithinDialog>
