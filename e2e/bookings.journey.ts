@@ -79,8 +79,20 @@ test('a member of the club accepts an offer, and learns what to transfer', async
   await openBooking(page, 'Your booking inquiry is waiting for your answer')
   const deposit = await amountOf(page, '30% deposit*')
 
-  await button(page, 'Accept offer').click()
-  await button(page, 'Yes, data is confirmed').dblclick()
+  // The second half of a double tap hits the answer of the dialog that the first has opened.
+  const accept = button(page, 'Accept offer')
+  const confirm = button(page, 'Yes, data is confirmed')
+  await accept.click()
+  const { x, y } = (await confirm.boundingBox())!
+  await button(page, 'Go back').click()
+  await expect(confirm).toHaveCount(0)
+  await page
+    .getByTestId('BookingDetails.scrollView')
+    .evaluate((list, distance) => list.scrollBy(0, distance), (await accept.boundingBox())!.y - y)
+  // The button takes no second press within a second.
+  await page.waitForTimeout(1000)
+  await page.mouse.dblclick(x + 20, y + 20)
+  await confirm.dblclick()
   await expect(page.getByRole('heading', { name: 'Your booking details' })).toBeVisible()
   await expect(page.getByText(`Please transfer ${deposit} to the following account:`)).toBeVisible()
   expect(orders).toEqual(['FinishInquiryQuery'])

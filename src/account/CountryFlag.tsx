@@ -6,8 +6,14 @@ import { Colors } from '#/ui/theme'
 const flagWidth = 24
 const flagHeight = 16
 
+interface Props {
+  country?: string
+  /** Read out by browsers, unless it stands beside the flag. */
+  name?: string | null
+}
+
 /** All flags lie in one picture; the one that is wanted is moved behind this window. */
-export function CountryFlag({ country }: { country?: string }) {
+export function CountryFlag({ country, name }: Props) {
   const index = flags.countries.indexOf(country ?? '')
   return (
     <View style={styles.flag}>
@@ -15,7 +21,7 @@ export function CountryFlag({ country }: { country?: string }) {
         <Image
           source={require('../../assets/images/flags.webp')}
           contentFit="fill"
-          accessibilityLabel=""
+          accessibilityLabel={name ?? ''}
           style={{
             width: flagWidth * flags.columns,
             height: flagHeight * Math.ceil(flags.countries.length / flags.columns),

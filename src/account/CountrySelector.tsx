@@ -39,7 +39,10 @@ export function CountrySelector({ country, onValueChange, onPickerDismiss, style
       onPickerDismiss={onPickerDismiss}
       customInputComponent={
         <View style={[styles.selector, style]}>
-          <CountryFlag country={country} />
+          <CountryFlag
+            country={country}
+            name={countries.find(({ iso2 }) => iso2 === country)?.name}
+          />
           <Chevron />
         </View>
       }

@@ -790,6 +790,7 @@ describe('a voucher code', () => {
     await applyCode(' onthehouse ')
     await see('Delete voucher code')
     screen.getByDisplayValue('ONTHEHOUSE')
+    expect(announce).toHaveBeenLastCalledWith('Total €0.00')
     expect(screen.queryByText('Payment options')).toBeNull()
     await press('Delete voucher code')
     await see('Payment options')

@@ -5,6 +5,7 @@ import {
   type HostInstance,
   Platform,
   type ScrollView,
+  TextInput,
   type View,
   type ViewProps,
   type ViewStyle,
@@ -32,6 +33,14 @@ export function leadFocusToMistake(list: ScrollView | null | undefined) {
       moveTo(field)
     })
   })
+}
+
+/**
+ * For a field that was locked while its text was checked. On phones only a wrong one gets the focus back,
+ * as that opens the keyboard. Who has gone on to another place stays there.
+ */
+export function returnFocusTo(field: TextInput | null, isWrong: boolean) {
+  if (isWrong && !TextInput.State.currentlyFocusedInput()) field?.focus()
 }
 
 /** Marks the element that takes the focus in a field. */

@@ -98,10 +98,15 @@ function keepKeyTarget() {
   // Read here: the compiler of hooks takes a variable of the module for one that never changes.
   const pressed = keyTarget
   if (!usesKeys || !pressed) return
-  // The page may have scrolled to what has changed.
-  const giveBack = () =>
-    document.activeElement === document.body && pressed.focus({ preventScroll: true })
-  return () => void setTimeout(giveBack)
+  return () => void setTimeout(() => giveBackTo(pressed))
+}
+
+/** The page may have scrolled to what has changed. */
+const giveBackTo = (element: HTMLElement) =>
+  document.activeElement === document.body && element.focus({ preventScroll: true })
+
+export const returnFocusTo: typeof phone.returnFocusTo = (field) => {
+  if (field) giveBackTo(field as unknown as HTMLElement)
 }
 
 export const wrongIf: typeof phone.wrongIf = (isWrong) => ({ 'aria-invalid': isWrong })

@@ -1,12 +1,25 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { AccessibilityInfo, Platform } from 'react-native'
+import { useIsScreenInFront } from '#/navigation/useIsScreenInFront'
+import { useIsAppInFront } from '#/platform/appState'
+
+/** Reads a new text out, once the person is where it stands. */
+export function useAnnouncement(text: string | undefined) {
+  const isScreenInFront = useIsScreenInFront()
+  const isAppInFront = useIsAppInFront()
+  const isOnView = isScreenInFront && isAppInFront
+  const last = useRef<string>(undefined)
+  useEffect(() => {
+    if (!isOnView || text === last.current) return
+    last.current = text
+    if (text) announce(text)
+  }, [isOnView, text])
+}
 
 /**
- * Reads a new text out on phones: iOS has no live regions, and Android passes over those that come
- * with their text. A browser reads what has the role "alert" or "status".
+ * For phones: iOS has no live regions, and Android passes over those that come with their text. A browser
+ * reads what has the role "alert" or "status".
  */
-export function useAnnouncement(text: string | undefined) {
-  useEffect(() => {
-    if (text && Platform.OS !== 'web') AccessibilityInfo.announceForAccessibility(text)
-  }, [text])
+export function announce(text: string) {
+  if (Platform.OS !== 'web') AccessibilityInfo.announceForAccessibility(text)
 }

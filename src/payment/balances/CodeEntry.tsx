@@ -1,5 +1,6 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
-import { wrongIf } from '#/platform/focus'
+import { returnFocusTo, wrongIf } from '#/platform/focus'
 import { CustomButton } from '#/ui/CustomButton'
 import { FormFieldError } from '#/ui/forms/FormFieldError'
 import { useFonts } from '#/ui/fonts'
@@ -20,15 +21,25 @@ interface Props extends Omit<TextInputProps, 'style' | 'value'> {
 /** A field for a code with the button that has it checked. */
 export function CodeEntry({ code, status, buttonText, onSubmit, errorText, ...inputProps }: Props) {
   const fonts = useFonts()
-  const isLocked = status === 'verificationInProgress' || status === 'applied'
+  const input = useRef<TextInput>(null)
+  const isChecking = status === 'verificationInProgress'
+  const isLocked = isChecking || status === 'applied'
   const canSubmit = status === 'notApplied' && code.trim() !== ''
-  const submit = () => canSubmit && onSubmit(code.trim())
+  const submit = () => {
+    if (!canSubmit) return
+    input.current?.blur()
+    onSubmit(code.trim())
+  }
+
+  const goOn = useEffectEvent(() => returnFocusTo(input.current, status === 'wrongCode'))
+  useEffect(() => (isChecking ? () => goOn() : undefined), [isChecking])
 
   return (
     <View style={styles.entry}>
-      <View style={styles.row}>
+      <View style={[styles.row, status === 'applied' && styles.acceptedRow]}>
         <TextInput
           {...inputProps}
+          ref={input}
           value={code}
           editable={!isLocked}
           {...wrongIf(status === 'wrongCode')}
@@ -44,13 +55,13 @@ export function CodeEntry({ code, status, buttonText, onSubmit, errorText, ...in
             status === 'wrongCode' && styles.wrong,
           ]}
         />
-        <View aria-hidden={status === 'applied'} style={status === 'applied' && styles.invisible}>
+        <View aria-hidden={status === 'applied'} style={status === 'applied' && styles.gone}>
           <CustomButton
             text={buttonText}
             size="medium"
             onPress={submit}
-            disabled={!canSubmit && status !== 'verificationInProgress'}
-            showLoadingIndicator={status === 'verificationInProgress'}
+            disabled={!canSubmit && !isChecking}
+            showLoadingIndicator={isChecking}
           />
         </View>
       </View>
@@ -79,5 +90,7 @@ const styles = StyleSheet.create({
   },
   accepted: { borderColor: Colors.greenyBlue, backgroundColor: Colors.lightGreenyBlue },
   wrong: { borderColor: Colors.red, backgroundColor: Colors.lightRed },
-  invisible: { opacity: 0 },
+  // Beside the field the button keeps its place, below it none.
+  acceptedRow: { rowGap: 0 },
+  gone: { height: 0, overflow: 'hidden' },
 })

@@ -1,10 +1,17 @@
+import { useState } from 'react'
+import { Platform, StyleSheet, Text } from 'react-native'
 import { type BookingPriceCalculation } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
+import { messages } from '#/checkout/overview/messages'
 import { CheckoutBookingDetails } from '#/checkout/summary/CheckoutBookingDetails'
+import { hasNivoletsDeal } from '#/display/booking/DiscountLines'
+import { isSameAmount } from '#/display/price/isSameAmount'
 import { getPriceDeal } from '#/display/property/deals'
 import { dayjs } from '#/i18n/dates'
+import { useLocalize } from '#/i18n/localization'
 import { useCheckoutFormValue } from '#/rooms/form/checkout'
 import { getNewRoomGuestsItem } from '#/search/roomGuests'
 import { NamedField } from '#/ui/forms/FormScrollView'
+import { useAnnouncement } from '#/ui/useAnnouncement'
 import { type Purchase } from '../purchase'
 
 interface Props {
@@ -24,6 +31,7 @@ export function PurchaseSummary({ purchase, calculation, ...deposit }: Props) {
   const isLetAsWhole = property.aurelis && roomsSelections
   return (
     <NamedField name={summaryBlock}>
+      <NewTotal calculation={calculation} />
       <CheckoutBookingDetails
         propertyId={property.id}
         isAurelis={property.aurelis}
@@ -44,3 +52,27 @@ export function PurchaseSummary({ purchase, calculation, ...deposit }: Props) {
     </NamedField>
   )
 }
+
+/** Tells who listens what the person's choices have made of the total. */
+function NewTotal({ calculation }: Pick<Props, 'calculation'>) {
+  const localize = useLocalize()
+  const { bookingFinalPrice: total, bookingDiscount: discount } = calculation
+  const [known, setKnown] = useState({ amount: total.value, news: '' })
+  if (!isSameAmount(total.value, known.amount)) {
+    const deal = discount && hasNivoletsDeal(discount) ? ` + ${discount.nivolets} Nivolets` : ''
+    const news = `${localize(messages.total)} ${total.priceDisplay}${deal}`
+    setKnown({ amount: total.value, news })
+  }
+  useAnnouncement(known.news)
+  return (
+    Platform.OS === 'web' && (
+      <Text role="status" style={styles.heard}>
+        {known.news}
+      </Text>
+    )
+  )
+}
+
+const styles = StyleSheet.create({
+  heard: { position: 'absolute', opacity: 0, pointerEvents: 'none' },
+})

@@ -1,9 +1,19 @@
-import { createContext, memo, type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react'
+import {
+  createContext,
+  memo,
+  type ReactNode,
+  use,
+  useEffect,
+  useEffectEvent,
+  useReducer,
+  useRef,
+} from 'react'
 import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native'
 import { useIsScreenInFront } from '#/navigation/useIsScreenInFront'
 import { takeBackPressForDialog } from '#/platform/backButton'
 import { useHeldView } from '#/platform/focus'
 import { isTablet } from '#/platform/tablet'
+import { NewDialogShield } from './DialogShield'
 import { endOpening, endTurn, useTurn } from './dialogTurns'
 import { ToastHost } from './ToastHost'
 
@@ -37,6 +47,13 @@ export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...mo
   // A browser's keys still press what fades, and need a place to return to.
   const fadingProps = useHeldView(Platform.OS === 'web' && stage === 'going')
 
+  // Android shows a dialog a moment after it was drawn. A browser tells of it only once it has faded in.
+  const [timesShown, countShow] = useReducer((count: number) => count + 1, 0)
+  const noteShow = () => {
+    endOpening(dialog)
+    if (Platform.OS === 'android') countShow()
+  }
+
   const wasVisible = useRef(false)
   const tellOfEnd = useEffectEvent(() => onModalHide?.())
   const hasEnded = !isVisible && isInFront && !stage
@@ -57,12 +74,13 @@ export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...mo
       animationType="fade"
       supportedOrientations={isTablet ? ['portrait', 'landscape'] : ['portrait']}
       onRequestClose={isLeaving ? undefined : onRequestClose}
-      onShow={() => endOpening(dialog)}
+      onShow={noteShow}
       onDismiss={() => endTurn(dialog)}
     >
       <IsWithinDialog value>
         <View {...fadingProps} style={styles.content}>
           <Content isKept={isLeaving}>{children}</Content>
+          <NewDialogShield key={timesShown} />
           <ToastHost />
         </View>
       </IsWithinDialog>

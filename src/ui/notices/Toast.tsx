@@ -1,4 +1,5 @@
 import ToastHost, { type ToastConfig } from 'react-native-toast-message'
+import { announce } from '../useAnnouncement'
 
 /** Milliseconds that a toast can be seen. */
 const visibilityTime = 4000
@@ -24,6 +25,12 @@ export const Toast = {
   resume() {
     if (latest) show(latest, latest.timeLeft)
   },
+  /** Once for all places that show it in turn. */
+  readOut() {
+    if (!latest || latest.isRead) return
+    latest.isRead = true
+    announce(`${latest.title} ${latest.text}`)
+  },
 }
 
 /** Tells a toast from the one before, which can have the same texts. */
@@ -36,17 +43,18 @@ interface Notice {
   type: 'success' | 'error'
   title: string
   text: string
+  isRead?: boolean
 }
 let latest: (Notice & { shownAt: number; timeLeft: number }) | undefined
 
-function show({ type, title, text }: Notice, timeLeft = visibilityTime) {
+function show(notice: Notice, timeLeft = visibilityTime) {
   if (timeLeft <= 0) return
-  latest = { type, title, text, shownAt: Date.now(), timeLeft }
+  latest = { ...notice, shownAt: Date.now(), timeLeft }
   const props: ToastNumber = { number: ++lastNumber }
   ToastHost.show({
-    type,
-    text1: title,
-    text2: text,
+    type: notice.type,
+    text1: notice.title,
+    text2: notice.text,
     position: 'top',
     visibilityTime: timeLeft,
     props,

@@ -13,8 +13,8 @@ import { Image } from '#/platform/Image'
 import { CustomText } from '../CustomText'
 import { messages } from '../messages'
 import { Colors, Elements, Sizes } from '../theme'
+import { useIsDialogGoing } from './dialogTurns'
 import { Toast } from './Toast'
-import { useAnnouncement } from '../useAnnouncement'
 
 interface Props {
   title: string
@@ -30,7 +30,11 @@ export function ToastMessage({ title, subtitle, messageType, isVisible, timeLeft
   const localize = useLocalize()
   const screenWidth = useWindowDimensions().width
   const look = looks[messageType]
-  useAnnouncement(isVisible ? `${title} ${subtitle}` : undefined)
+  // A screen reader breaks off when a dialog goes.
+  const isHeard = !useIsDialogGoing() && isVisible
+  useEffect(() => {
+    if (isHeard) Toast.readOut()
+  }, [isHeard])
 
   return (
     <View
