@@ -1,6 +1,7 @@
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
 import { PriceLine } from '#/display/booking/PriceLine'
 import { defaultPrice } from '#/display/price/defaultPrice'
+import { isLeftToPay } from '#/display/price/isLeftToPay'
 import { useLocalize } from '#/i18n/localization'
 import { messages } from './messages'
 import { getAmountToPay } from './paymentState'
@@ -9,7 +10,7 @@ import { getAmountToPay } from './paymentState'
 export function BalanceLines({ booking }: { booking: Booking }) {
   const localize = useLocalize()
   const { isDepositPaid, isFullyPaid, depositPercent: percentage, depositPrice } = booking
-  if (booking.depositRestPrice.value <= 0) return null
+  if (!isLeftToPay(booking.depositRestPrice)) return null
 
   const hasDeposit = depositPrice.value > 0 && (isDepositPaid || !!booking.depositPaymentDueDate)
   const depositLabel = percentage

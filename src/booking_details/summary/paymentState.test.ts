@@ -1,10 +1,12 @@
 import { fetchBooking, ofAnna, ofDora } from '../../../testing/bookings'
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
-import { defaultPrice as nothing } from '#/display/price/defaultPrice'
+import { defaultPrice } from '#/display/price/defaultPrice'
 import { messages } from './messages'
 import { getAmountToTransfer, getPaymentText } from './paymentState'
 
 type Text = keyof typeof messages | undefined
+/** As a subtraction can leave it. */
+const nothing = { ...defaultPrice, value: 1e-9 }
 const withoutCalculation = { bookingPriceCalculation: null }
 
 test.each<[string, Partial<Booking>, Text, ('deposit' | 'rest' | 'total')?]>([

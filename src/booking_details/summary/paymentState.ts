@@ -1,4 +1,5 @@
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
+import { isLeftToPay } from '#/display/price/isLeftToPay'
 import type { Price } from '#/display/priceFields'
 import { readDay } from '#/i18n/dates'
 import type { MessageDescriptor } from '#/i18n/localization'
@@ -18,6 +19,7 @@ export function getAmountToPay({ bookingPriceCalculation, price }: Booking): Pri
 export function getPaymentText(booking: Booking): PaymentText | undefined {
   const { staticPropertyData: property, isDepositPaid, isFullyPaid } = booking
   const { depositPercent: percentage, depositPaymentDueDate, fullPaymentDueDate } = booking
+  const total = getAmountToPay(booking)
   const withPercentage = ({ message, values }: PaymentText) =>
     percentage ? { message, values: { ...values, percentage } } : undefined
 
@@ -26,14 +28,14 @@ export function getPaymentText(booking: Booking): PaymentText | undefined {
     return { message: messages.payableDirectlyAttheProperty }
   }
   if (property.aurelis) {
-    if (isFullyPaid || getAmountToPay(booking)?.value === 0) {
+    if (isFullyPaid || (total && !isLeftToPay(total))) {
       return { message: messages.depositInfoAurelisFullyPaid }
     }
     if (isDepositPaid && fullPaymentDueDate) {
       return withPercentage(until(fullPaymentDueDate, messages.depositInfoAurelisDepositPaid))
     }
     if (!isDepositPaid && depositPaymentDueDate) {
-      return booking.depositRestPrice.value > 0
+      return isLeftToPay(booking.depositRestPrice)
         ? withPercentage(until(depositPaymentDueDate, messages.depositInfoAurelisWithDueDate))
         : until(depositPaymentDueDate, messages.fullAmountInfoAurelisWithDueDate)
     }
@@ -53,7 +55,13 @@ function until(date: string, message: MessageDescriptor): PaymentText {
 export function getAmountToTransfer(booking: Booking): Price | undefined {
   const total = getAmountToPay(booking)
   const isFromSupplier = booking.staticPropertyData.propertyType === 'ZANTOR'
-  if (booking.isCancelled || booking.isFullyPaid || isFromSupplier || !total || total.value <= 0) {
+  if (
+    booking.isCancelled ||
+    booking.isFullyPaid ||
+    isFromSupplier ||
+    !total ||
+    !isLeftToPay(total)
+  ) {
     return undefined
   }
   if (booking.isDepositPaid) return booking.depositRestPrice

@@ -5,6 +5,7 @@ import { useLocalize } from '#/i18n/localization'
 import { Sizes } from '#/ui/theme'
 import type { CashbackInfo } from '../price/CashbackValue'
 import { CashbackValueBadge } from '../price/CashbackValueBadge'
+import { isLeftToPay } from '../price/isLeftToPay'
 import { PriceDealSummary } from '../price/PriceDealSummary'
 import type { Price } from '../priceFields'
 import type { BookingFee, BookingPriceCalculation } from './bookingData'
@@ -145,7 +146,7 @@ export function BookingPaymentDetails({
         showDepositInfo &&
         depositPrice &&
         remainingPrice &&
-        remainingPrice.value > 0 && (
+        isLeftToPay(remainingPrice) && (
           <>
             <PriceLine
               label={localize(messages.deposit)}
@@ -165,7 +166,7 @@ export function BookingPaymentDetails({
       <PaymentNotes
         clearingHint={clearingHint}
         clubRules={
-          isAurelis && showPaymentRulesText && finalPrice.value > 0
+          isAurelis && showPaymentRulesText && isLeftToPay(finalPrice)
             ? { arrival: fromDate, hasDeposit: Boolean(depositPrice) }
             : undefined
         }

@@ -8,7 +8,7 @@ import { CashbackValue } from './CashbackValue'
 import { CashbackValueBadge } from './CashbackValueBadge'
 import { defaultPrice } from './defaultPrice'
 
-const price = { ...defaultPrice, cashbackPriceDisplay: '€ 4.50', nivolets: 12 }
+const price = { ...defaultPrice, cashbackPriceDisplay: '€ 4.50', nivolets: 12.0012345678901 }
 const cashbackPrice = { ...defaultPrice, priceDisplay: '€ 3.00' }
 const cashbackInfo = {
   longText: '',

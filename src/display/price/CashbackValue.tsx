@@ -4,7 +4,6 @@ import { type FontType } from '#/ui/fonts'
 import { Colors } from '#/ui/theme'
 import type { Price } from '../priceFields'
 import { messages } from './messages'
-import { withoutRoundingNoise } from './withoutRoundingNoise'
 
 /** What a property gives back of every price. */
 export interface CashbackInfo {
@@ -68,15 +67,14 @@ export function useCashbackText(
 function getAmount({ price, cashbackPrice, cashbackInfo }: CashbackSources) {
   if (price) return price.cashbackPriceDisplay
   if (cashbackPrice) return cashbackPrice.priceDisplay
-  if (cashbackInfo) return `${timesHundred(cashbackInfo.cashbackPercentCoefficient)}%`
+  if (cashbackInfo) return `${toHundredths(cashbackInfo.cashbackPercentCoefficient * 100)}%`
 }
 
 function getPoints({ price, cashbackPointsDisplay, cashbackInfo }: CashbackSources) {
-  if (price) return price.nivolets
+  if (price) return toHundredths(price.nivolets)
   if (cashbackPointsDisplay) return cashbackPointsDisplay
-  if (cashbackInfo) return timesHundred(cashbackInfo.nivoletCoefficient)
+  if (cashbackInfo) return toHundredths(cashbackInfo.nivoletCoefficient * 100)
 }
 
-function timesHundred(coefficient: number) {
-  return withoutRoundingNoise(coefficient * 100)
-}
+/** A share of a price can come with all the digits that a number holds. */
+const toHundredths = (share: number) => Number(share.toFixed(2))

@@ -2,8 +2,8 @@ import {
   type BookingPriceCalculation,
   type Discount,
 } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
+import { isLeftToPay } from '#/display/price/isLeftToPay'
 import { type PaymentType } from '../method/paymentType'
-import { isLeftToPay } from '../price/isLeftToPay'
 
 /** "KELMORA_PSP" is the e-payment, which spends points and balances. */
 export type PaymentWay = 'KELMORA_PSP' | PaymentType

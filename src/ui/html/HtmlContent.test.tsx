@@ -36,11 +36,12 @@ test('only pictures with an address are taken, which may leave out the host of t
   ])
 })
 
-test('a link opens a page outside the app, but runs no script', async () => {
+test('a link opens a page outside the app, but runs no script, and leads to no place of its page', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
   await render(
-    <HtmlContent html='<a href="javascript:run()">bad</a> <a href="https://a.example/?x=1&amp;y"><b>good</b></a>' />,
+    <HtmlContent html='<a href="javascript:run()">bad</a> <a href="#top">up</a> <a href="https://a.example/?x=1&amp;y"><b>good</b></a>' />,
   )
+  expect(screen.queryByText('up')).toBeNull()
   await userEvent.press(screen.getByText('bad'))
   await userEvent.press(screen.getByText('good'))
   expect(open.mock.calls).toEqual([['https://a.example/?x=1&y']])

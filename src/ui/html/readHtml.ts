@@ -122,9 +122,9 @@ function contentOf({ name, attribs }: Element): Content | undefined {
   return { kind: name, sources: sources.map(withHost) }
 }
 
-/** The texts are written for the web site, where an address needs no host. "#…" leads within a page. */
+/** The texts are written for the web site, where an address needs no host. */
 function withHost(address: string) {
-  if (URL.canParse(address) || address.startsWith('#')) return address
+  if (URL.canParse(address)) return address
   return URL.canParse(address, config.WEB_URL) ? new URL(address, config.WEB_URL).href : address
 }
 
@@ -142,7 +142,9 @@ function surroundingsIn({ name, attribs }: Element, around: Surroundings): Surro
     case 'u':
       return looking({ isUnderlined: true })
     case 'a':
-      return looking({ href: attribs.href && withHost(attribs.href) })
+      // "#…" leads to another place of the page, which only a browser finds.
+      if (!attribs.href || attribs.href.startsWith('#')) return around
+      return looking({ href: withHost(attribs.href) })
     case 'ul':
     case 'ol': {
       let number = Number(attribs.start) || 1
