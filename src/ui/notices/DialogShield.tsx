@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
-import { useIsDialogGoing } from './dialogTurns'
+import { useDialogStage } from './dialogTurns'
 
 // Only iOS keeps the second half of a double tap from what has just come into view.
 
 /** Catches that of a tap on a dialog's button, for what lies below the dialog. */
 export function DialogShield() {
-  return useIsDialogGoing() && <Shield />
+  return useDialogStage() === 'going' && <Shield />
 }
 
 /** Catches that of the tap that has opened a dialog, which nobody has read yet. */
