@@ -1,13 +1,10 @@
 import { useEffect, useRef } from 'react'
 import { AccessibilityInfo, Platform } from 'react-native'
-import { useIsScreenInFront } from '#/navigation/useIsScreenInFront'
-import { useIsAppInFront } from '#/platform/appState'
+import { useIsOnView } from './useIsOnView'
 
-/** Reads a new text out, once the person is where it stands. */
+/** Reads a new text out, once the person can see it. */
 export function useAnnouncement(text: string | undefined) {
-  const isScreenInFront = useIsScreenInFront()
-  const isAppInFront = useIsAppInFront()
-  const isOnView = isScreenInFront && isAppInFront
+  const isOnView = useIsOnView()
   const last = useRef<string>(undefined)
   useEffect(() => {
     if (!isOnView || text === last.current) return

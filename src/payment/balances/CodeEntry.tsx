@@ -5,6 +5,7 @@ import { CustomButton } from '#/ui/CustomButton'
 import { FormFieldError } from '#/ui/forms/FormFieldError'
 import { useFonts } from '#/ui/fonts'
 import { Colors, Sizes } from '#/ui/theme'
+import { useIsOnView } from '#/ui/useIsOnView'
 
 export type CodeStatus = 'notApplied' | 'verificationInProgress' | 'applied' | 'wrongCode'
 
@@ -31,7 +32,11 @@ export function CodeEntry({ code, status, buttonText, onSubmit, errorText, ...in
     onSubmit(code.trim())
   }
 
-  const goOn = useEffectEvent(() => returnFocusTo(input.current, status === 'wrongCode'))
+  // Elsewhere it would open the keyboard over another page, or a list.
+  const isOnView = useIsOnView()
+  const goOn = useEffectEvent(() => {
+    if (isOnView) returnFocusTo(input.current, status === 'wrongCode')
+  })
   useEffect(() => (isChecking ? () => goOn() : undefined), [isChecking])
 
   return (

@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { IntlProvider } from 'react-intl'
-import { Platform, Text } from 'react-native'
+import { AccessibilityInfo, Platform, Text } from 'react-native'
 import { comeBack, leaveApp } from '../../../testing/appState'
 import { system } from '../../../testing/fakeModal'
 import { renderScreen } from '../../../testing/renderScreen'
+import { FormFieldError } from '../forms/FormFieldError'
 import { ComingSoonModal } from './ComingSoonModal'
 import { CustomModal } from './CustomModal'
 
@@ -85,6 +86,22 @@ test('dialogs come one at a time, in their order, and only while their screen is
   await seeOnly('Second')
   // Nobody has closed what a link has covered.
   expect(onModalHide.mock.calls).toEqual([['First']])
+})
+
+test('what comes below a dialog is read out once that has gone, what comes in it at once', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility')
+  const mistake = (text: string) => <FormFieldError key={text} customMessage={text} />
+  const page = (isVisible: boolean, inDialog?: string, below?: string) => (
+    <IntlProvider locale="en">
+      <CustomModal isVisible={isVisible} content={inDialog ? mistake(inDialog) : <></>} />
+      {below && mistake(below)}
+    </IntlProvider>
+  )
+  await render(page(true))
+  await screen.rerender(page(true, 'Wrong PIN', 'No street'))
+  expect(announce.mock.calls).toEqual([['Wrong PIN']])
+  await screen.rerender(page(false, 'Wrong PIN', 'No street'))
+  await waitFor(() => expect(announce.mock.calls).toEqual([['Wrong PIN'], ['No street']]))
 })
 
 test('a dialog that iOS refuses is tried again, but never taken from one who has been away', async () => {

@@ -1,20 +1,11 @@
-import {
-  createContext,
-  memo,
-  type ReactNode,
-  use,
-  useEffect,
-  useEffectEvent,
-  useReducer,
-  useRef,
-} from 'react'
+import { memo, type ReactNode, use, useEffect, useEffectEvent, useReducer, useRef } from 'react'
 import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native'
 import { useIsScreenInFront } from '#/navigation/useIsScreenInFront'
 import { takeBackPressForDialog } from '#/platform/backButton'
 import { useHeldView } from '#/platform/focus'
 import { isTablet } from '#/platform/tablet'
 import { NewDialogShield } from './DialogShield'
-import { endOpening, endTurn, useTurn } from './dialogTurns'
+import { endOpening, endTurn, IsWithinDialog, useTurn } from './dialogTurns'
 import { ToastHost } from './ToastHost'
 
 interface Props extends Pick<ModalProps, 'aria-label' | 'aria-labelledby'> {
@@ -26,8 +17,6 @@ interface Props extends Pick<ModalProps, 'aria-label' | 'aria-labelledby'> {
   onModalHide?: () => void
   children: ReactNode
 }
-
-const IsWithinDialog = createContext(false)
 
 /** What every dialog stands in: it covers the screen, takes the back press and shows the toasts. */
 export function Dialog({ isVisible, onRequestClose, onModalHide, children, ...modalProps }: Props) {

@@ -13,7 +13,7 @@ import { Image } from '#/platform/Image'
 import { CustomText } from '../CustomText'
 import { messages } from '../messages'
 import { Colors, Elements, Sizes } from '../theme'
-import { useIsDialogGoing } from './dialogTurns'
+import { useIsOnView } from '../useIsOnView'
 import { Toast } from './Toast'
 
 interface Props {
@@ -30,8 +30,7 @@ export function ToastMessage({ title, subtitle, messageType, isVisible, timeLeft
   const localize = useLocalize()
   const screenWidth = useWindowDimensions().width
   const look = looks[messageType]
-  // A screen reader breaks off when a dialog goes.
-  const isHeard = !useIsDialogGoing() && isVisible
+  const isHeard = useIsOnView() && isVisible
   useEffect(() => {
     if (isHeard) Toast.readOut()
   }, [isHeard])

@@ -1,6 +1,6 @@
 import { makeVar } from '@apollo/client'
 import { useReactiveVar } from '@apollo/client/react'
-import { useEffect, useState } from 'react'
+import { createContext, useEffect, useState } from 'react'
 import { Platform } from 'react-native'
 import { isAppInFront } from '#/platform/appState'
 
@@ -37,7 +37,10 @@ export function useTurn(isWanted: boolean) {
   return { dialog, stage: now?.dialog === dialog ? now.stage : undefined }
 }
 
-export const useIsDialogGoing = () => useReactiveVar(turn)?.stage === 'going'
+/** That of whichever dialog is there. */
+export const useDialogStage = () => useReactiveVar(turn)?.stage
+
+export const IsWithinDialog = createContext(false)
 
 /** React may end an effect and begin it anew at once, which changes nothing. */
 const passTurnSoon = () => void Promise.resolve().then(passTurn)
