@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
 import * as SecureStore from 'expo-secure-store'
 import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { secureStore } from '#/platform/storage/secureStore'
@@ -141,6 +142,14 @@ describe('the session token', () => {
       expect(await StorageItems.restoreToken()).toBe('secret')
     },
   )
+
+  it('is found when the device is busy for half a second', async () => {
+    StorageItems.setToken('secret')
+    await StorageItems.restoreToken()
+    const busy = new Error('busy')
+    jest.mocked(AsyncStorage.multiGet).mockRejectedValueOnce(busy).mockRejectedValueOnce(busy)
+    expect(await StorageItems.restoreToken()).toBe('secret')
+  })
 
   it('stays that of this run when another tab logs somebody else in', async () => {
     StorageItems.setToken('anna')

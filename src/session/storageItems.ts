@@ -29,7 +29,8 @@ let isTokenWithheld = false
 
 /** To be called when the app starts. */
 export async function restoreToken() {
-  const found = await inTurn('token', async () => ({ token: await readSessionToken() }))
+  // Whoever seems logged out for the whole run logs in again, which removes the stored bookings.
+  const found = await inTurn('token', async () => ({ token: await patiently(readSessionToken) }))
   isTokenWithheld = !found
   presentToken = found?.token
   return presentToken

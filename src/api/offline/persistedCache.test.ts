@@ -204,6 +204,21 @@ test('whoever takes over a busy device can read offline all the same', async () 
   expect((await start('ben')).readBooking('V-1')).toBeDefined()
 })
 
+test('whoever takes over a device that goes on refusing can read offline after the next list of bookings', async () => {
+  const { cache, persisted, fetchBooking } = await start('anna')
+  await untilStored()
+  const busy = new Error('busy')
+  jest.spyOn(keyValueStore, 'removeMany').mockRejectedValueOnce(busy).mockRejectedValueOnce(busy)
+  persisted.belongTo('ben')
+  await untilStored()
+  fetchBooking('V-1')
+  const data = ofUser({ bookings: { items: [{ bookingNumber: 'V-1' }] } })
+  cache.writeQuery({ query: BookingsQuery, variables: { status: 'UPCOMING' }, data })
+  await untilStored()
+  await untilStored()
+  expect((await start('ben')).readBooking('V-1')).toBeDefined()
+})
+
 describe('what could not be read at the start', () => {
   const startUnread = (token: string | null) =>
     start(token, Promise.resolve(new StorageMirror(cachePrefix)))

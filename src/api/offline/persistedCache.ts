@@ -51,7 +51,10 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
   /** Empty while it is not known. */
   let owner = ''
   let stored = new Map<string, unknown>()
-  /** What the device has refused to tell may be the owner's. It stays until there is a new list of bookings. */
+  /**
+   * The device has refused to tell or to remove what it holds, which may be the owner's. It stays until there
+   * is a new list of bookings.
+   */
   let isWithheld = false
   const ownsStorage = () => owner === storage.getItem(ownerKey)
 
@@ -111,10 +114,13 @@ export function persistCache(cache: AppCache, storage: StorageMirror): Persisted
   function takeOver() {
     const newOwner = owner
     isWithheld = false
-    patiently(() => handOver(newOwner)).catch(reportStorageFailure)
+    patiently(() => handOver(newOwner)).catch((error: unknown) => {
+      if (owner === newOwner) isWithheld = true
+      reportStorageFailure(error)
+    })
   }
 
-  /** What the device refuses to remove must not pass to the new owner: the next start tries again. */
+  /** What the device refuses to remove must not pass to the new owner, who stores nothing until then. */
   async function handOver(newOwner: string) {
     if (owner === newOwner) await storage.clear()
     // Meanwhile somebody else may have taken over.

@@ -91,6 +91,20 @@ test('who books for somebody else sleeps in no further room either', async () =>
   ])
 })
 
+test('who books for somebody else and travels along keeps the own name', async () => {
+  const address = { firstName: 'Anna' }
+  const { checkout, closeBelowAnotherPage } = await begin('anna', hotel, { address })
+  const rooms = checkout.form().roomsGuestsDetails
+  const { setIsBookingOnBehalf, setRoomsGuestsDetails } = checkoutFormSetters(checkout.form)
+  setIsBookingOnBehalf(true, withoutNames(rooms))
+  setRoomsGuestsDetails([...rooms])
+  await closeBelowAnotherPage()
+  const { checkout: next } = await begin('anna', hotel, { address })
+  expect(next.form().roomsGuestsDetails).toMatchObject([
+    { adultGuests: [{ firstName: 'Anna' }, { firstName: '' }] },
+  ])
+})
+
 test.each([
   ['another account', 'ben', hotel],
   ['another property', 'anna', 'ZT:222321'],

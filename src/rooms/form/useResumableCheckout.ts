@@ -37,17 +37,19 @@ export function useResumableCheckout(propertyId: string, isInquiry: boolean, isO
 /** The rooms and their price may be others by now, so the consents are asked for anew. */
 function resume(
   begun: CheckoutFormFields,
-  { filledRooms, ...typed }: Partial<Omit<Entries, 'choices'>>,
+  { filledRooms = [], ...typed }: Partial<Omit<Entries, 'choices'>>,
 ): CheckoutFormFields {
-  const rooms = begun.roomsGuestsDetails
+  // Who books for somebody else does not travel, in further rooms neither.
+  const asFirstShown = (rooms: RoomGuestsDetails[]) =>
+    typed.isBookingOnBehalf ? withoutNames(rooms) : rooms
+  const filled = asFirstShown(filledRooms)
   return {
     ...begun,
     ...typed,
     termsAccepted: false,
     noCbAndPjTermsAccepted: false,
-    // Who books for somebody else does not travel, in further rooms neither.
-    roomsGuestsDetails: (typed.isBookingOnBehalf ? withoutNames(rooms) : rooms).map((room) =>
-      withNamesOf(typed.roomsGuestsDetails?.[room.index], filledRooms?.[room.index], room),
+    roomsGuestsDetails: asFirstShown(begun.roomsGuestsDetails).map((room) =>
+      withNamesOf(typed.roomsGuestsDetails?.[room.index], filled[room.index], room),
     ),
   }
 }
