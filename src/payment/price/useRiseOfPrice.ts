@@ -32,7 +32,8 @@ export function useRiseOfPrice({ quote, isSettled, completion, onRise }: Surroun
         ? calculation.depositPrice
         : calculation.bookingFinalPrice
       ).value,
-      choices: JSON.stringify([choices, billingCountry]),
+      // The method has no part in the price, and so explains no other.
+      choices: JSON.stringify([{ ...choices, method: undefined }, billingCountry]),
     }
 
   // With the drawing of each answer: a lost deposit or code is then dropped from the choices, which would
