@@ -334,15 +334,17 @@ describe('more than was last shown', () => {
     expect(screen.queryByText('Your booking has not been sent')).toBeNull()
   })
 
-  test('is told also if a method was chosen without a connection meanwhile', async () => {
-    const { network } = await open('anna', ownHotel)
+  test('is told also if what has no part in the price was chosen without a connection', async () => {
+    const { network } = await open('ben', supplierHotel)
+    await fireEvent.press(await screen.findByRole('checkbox', { name: /eVoucher/ }, patience))
     await isReady()
     await leaveApp()
-    change(network.backend, ['isDepositPaymentPossible'], () => false)
+    change<Price>(network.backend, ['eVoucherPrice'], (price) => ({ ...price, value: 1 }))
     network.isUp = false
     await act(checkConnectivity)
     await comeBack(20 * 60_000)
     await fireEvent.press(await radio('Pay with PayPal'))
+    await fireEvent.changeText(screen.getByLabelText('Do you have a voucher code?'), 'TRIP')
     network.isUp = true
     await act(checkConnectivity)
     await see('Price changed.')
