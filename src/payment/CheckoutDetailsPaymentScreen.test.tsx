@@ -20,6 +20,7 @@ import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { beginCheckout, type Checkout } from '#/rooms/form/checkout'
 import { type CheckoutFormFields } from '#/rooms/form/checkoutFormFields'
 import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
+import * as days from '#/ui/calendar/days'
 import CheckoutDetailsPaymentScreen from './CheckoutDetailsPaymentScreen'
 import {
   keepPayment,
@@ -331,6 +332,34 @@ describe('more than was last shown', () => {
     // The form was not sent.
     await app.returnToTabs()
     expect(screen.queryByText('Your booking has not been sent')).toBeNull()
+  })
+
+  test('is told also if what has no part in the price was chosen without a connection', async () => {
+    const { network } = await open('ben', supplierHotel)
+    await fireEvent.press(await screen.findByRole('checkbox', { name: /eVoucher/ }, patience))
+    await isReady()
+    await leaveApp()
+    change<Price>(network.backend, ['eVoucherPrice'], (price) => ({ ...price, value: 1 }))
+    network.isUp = false
+    await act(checkConnectivity)
+    await comeBack(20 * 60_000)
+    await fireEvent.press(await radio('Pay with PayPal'))
+    await fireEvent.changeText(screen.getByLabelText('Do you have a voucher code?'), 'TRIP')
+    network.isUp = true
+    await act(checkConnectivity)
+    await see('Price changed.')
+  })
+
+  test('is no news of a stay that can no longer begin', async () => {
+    const app = await open('anna', ownHotel)
+    await isReady()
+    raisePrice(app)
+    await leaveApp()
+    jest.spyOn(days, 'getToday').mockReturnValue('2999-12-31')
+    await comeBack(9 * 3_600_000)
+    await pass(1000)
+    await see('Choose new dates')
+    expect(screen.queryByText('Price changed.')).toBeNull()
   })
 
   test('is nothing that a person chooses, nor a cent in each answer', async () => {

@@ -77,7 +77,7 @@ export function PaymentForm({
     quote,
     isSettled: price.status === 'current',
     completion,
-    onRise: () => button.send({ type: 'priceRose' }),
+    onRise: () => hasCheckInPassed || button.send({ type: 'priceRose' }),
   })
 
   if (hasCheckInPassed && !isPaying) return <CheckInPassed />

@@ -6,7 +6,7 @@ export interface PriceOnView {
   total: number
   /** What is charged now. Absent when the person was led to the new amount, whatever it is. */
   due?: number
-  /** All that was chosen to pay with. */
+  /** All that was chosen and has a part in the price. */
   choices: string
 }
 

@@ -24,7 +24,7 @@ export function useRiseOfPrice({ quote, isSettled, completion, onRise }: Surroun
   const isAppInFront = useIsAppInFront()
   const shown = useRef<PriceOnView>(undefined)
 
-  const { calculation, status, payDepositOnly, isDepositPaymentPossible } = quote
+  const { calculation, status, payDepositOnly, isDepositPaymentPossible, voucherCode } = quote
   const now = calculation &&
     status === 'current' && {
       total: calculation.bookingTotalPrice.value,
@@ -32,7 +32,11 @@ export function useRiseOfPrice({ quote, isSettled, completion, onRise }: Surroun
         ? calculation.depositPrice
         : calculation.bookingFinalPrice
       ).value,
-      choices: JSON.stringify([choices, billingCountry]),
+      // Neither the method nor a code that is only typed has a part in the price.
+      choices: JSON.stringify([
+        { ...choices, method: undefined, voucherCode: voucherCode.isApplied && voucherCode.text },
+        billingCountry,
+      ]),
     }
 
   // With the drawing of each answer: a lost deposit or code is then dropped from the choices, which would
