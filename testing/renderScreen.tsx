@@ -88,6 +88,9 @@ export async function renderScreen<Name extends RouteName>(
     cover: (other: RouteName, params?: object) =>
       act(() => navigation.dispatch(StackActions.push(other, params))),
     goBack: () => act(() => navigation.goBack()),
+    /** Closes what lies above an open route, and tells it something. */
+    returnTo: (name: MainRouteName, params: object) =>
+      act(() => navigation.dispatch(StackActions.popTo(name, params, { merge: true }))),
     /** Closes all above the tabs, as a booking does that is completed on the page of a link. */
     returnToTabs: () => act(() => navigation.dispatch(StackActions.popToTop())),
   }

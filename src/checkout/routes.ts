@@ -6,7 +6,7 @@ import { type Stay } from '#/search/stay'
 
 declare module '#/navigation/routes' {
   interface Routes {
-    CheckoutOverview: CheckoutStep & {
+    CheckoutOverview: FirstStep & {
       property: {
         id: string
         aurelis: boolean
@@ -17,15 +17,19 @@ declare module '#/navigation/routes' {
       checkOutTime?: string | null
       /** Lets the hotel's page follow a change. */
       setRoomsSelections?: SetRoomsSelections
-      /** They were chosen after a long absence, before the page had the present prices. */
-      arePricesOutdated?: boolean
     }
-    CheckoutDetails: CheckoutStep & {
+    CheckoutDetails: FirstStep & {
       propertyId?: string
       /** A member of the club asks for an offer, in place of booking. */
       isInquiry?: boolean
     }
   }
+}
+
+/** A step that the hotel's page can lead to. */
+interface FirstStep extends CheckoutStep {
+  /** The rooms were chosen after a long absence, before the page had the present prices. */
+  arePricesOutdated?: boolean
 }
 
 /** What each step of a checkout hands on to the next. */

@@ -366,7 +366,7 @@ describe('after a night', () => {
         () =>
           act(async () => {
             outdatePricedRooms()
-            await app.goBack()
+            await app.returnTo('HotelDetails', { isLossTold: true })
           }),
         false,
       ],
@@ -387,6 +387,32 @@ describe('after a night', () => {
       await returnToPage()
       await letAnswersArrive()
       expect(isTold()).toBe(isNews)
+    })
+
+    test('is told of when the page has its prices only at the second try', async () => {
+      await chooseRoomsOf({ 'Twin room': 0 })
+      const failure = jest.spyOn(app.network.backend, 'execute').mockResolvedValue({
+        data: { searchPropertyAvailabilities: { status: 'PROPERTY_NOT_FOUND', data: null } },
+      })
+      await leaveApp()
+      await comeBack(night)
+      await find(/^Something went wrong/)
+      failure.mockRestore()
+      await press('Try again')
+      await findNews()
+    })
+
+    test('is not told of where the person has chosen other dates, and reads elsewhere meanwhile', async () => {
+      await chooseRoomsOf({ 'Twin room': 0 })
+      await chooseDates(getOneNightStay(50))
+      const answer = holdAnswers(app.network)
+      await userEvent.press(screen.getAllByText('Check Availability')[0]!)
+      await app.cover('ImagesSwiper')
+      answer()
+      await letAnswersArrive()
+      await app.goBack()
+      await find('Review')
+      expect(isTold()).toBe(false)
     })
 
     test('is told of after the payment of another hotel, above this page, was refused', async () => {

@@ -15,6 +15,8 @@ declare module '#/navigation/routes' {
       customDates?: SearchDates
       customGuests?: RoomGuests[]
       answerLink?: AnswerToLink
+      /** The payment has led back here and said why: something chosen has gone. */
+      isLossTold?: boolean
     }
     DeepLink: { id: string }
     BonusesDetails: { bonuses?: DescribedBonus[]; isAurelis?: boolean }

@@ -1196,6 +1196,6 @@ test('a vanished offer leads back to the hotel, and is told of on no page above'
   await press('Go back to hotel details')
   expect(app.getRoute()).toMatchObject({
     name: 'HotelDetails',
-    params: { propertyId: supplierHotel, propertyType: 'ZANTOR' },
+    params: { propertyId: supplierHotel, propertyType: 'ZANTOR', isLossTold: true },
   })
 })

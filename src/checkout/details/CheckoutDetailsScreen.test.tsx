@@ -11,6 +11,7 @@ import { checkConnectivity } from '#/api/connectivity'
 import { type Routes } from '#/navigation/routes'
 import { beginCheckout, type Checkout } from '#/rooms/form/checkout'
 import { updateCheckoutFormFields } from '#/rooms/form/updateCheckoutFormFields'
+import { getPrice } from '#/rooms/selection/roomsSelections'
 import { initialConfiguration, setConfiguration } from '#/session/localConfiguration'
 import CheckoutDetailsScreen from './CheckoutDetailsScreen'
 
@@ -262,6 +263,18 @@ describe('an inquiry of the club', () => {
     })
     await goBack()
     expect(completeButton()).toBeDisabled()
+  })
+
+  test('for a price that was outdated when it was chosen shows the present one', async () => {
+    const [entry] = await roomsForTwo(villa, 'emil')
+    const present = getPrice(entry!.price)
+    const price = { state: 'known', price: { ...present, priceDisplay: '€1.00' } } as const
+    const roomsSelections = [{ ...entry!, price }]
+    await open(
+      { propertyId: villa, roomsSelections, isInquiry: true, arePricesOutdated: true },
+      'emil',
+    )
+    expect(await screen.findByText(present.priceDisplay)).toBeVisible()
   })
 
   test('names nobody for whom a booking was begun that was given up at its payment', async () => {

@@ -36,6 +36,7 @@ function Details() {
     guests,
     roomsSelections,
     isInquiry = false,
+    arePricesOutdated,
   } = useRouteParams<'CheckoutDetails'>()
   const zantorOfferSelection = useReactiveVar(checkout.offer)
   const hasCheckInPassed = useHasCheckInPassed(dates)
@@ -67,6 +68,7 @@ function Details() {
                 property={property}
                 customer={user.auth}
                 isInquiry={isInquiry}
+                arePricesOutdated={arePricesOutdated}
                 isOnlyEvoucherUsable={gate.isOnlyEvoucherUsable}
                 scrollProps={scrollProps}
               />

@@ -44,6 +44,7 @@ interface Props {
   property: CheckoutProperty
   customer: Customer
   isInquiry: boolean
+  arePricesOutdated?: boolean
   isOnlyEvoucherUsable: boolean
   scrollProps: ScrollViewProps
 }
@@ -60,7 +61,12 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
     dates,
     state: stay.roomsSelections,
   })
-  useKeptPrices({ id: property.id, dates, guests }, selections, setSelections)
+  useKeptPrices(
+    { id: property.id, dates, guests },
+    selections,
+    setSelections,
+    props.arePricesOutdated,
+  )
   const roomsSelections = stay.roomsSelections && selections
   const isAurelis = property.aurelis
   const asksForClubGuests = isAurelis && !zantorOfferSelection

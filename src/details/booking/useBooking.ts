@@ -58,7 +58,14 @@ export function useBooking(
     roomsSelections: RoomsSelections,
   ) {
     if (!isCheckoutEnabled) return setDialog('comingSoon')
-    push('CheckoutDetails', { ...stay, checkout, propertyId: id, roomsSelections, isInquiry })
+    push('CheckoutDetails', {
+      ...stay,
+      checkout,
+      propertyId: id,
+      roomsSelections,
+      isInquiry,
+      arePricesOutdated: pricedResult.isOutdated,
+    })
   }
 
   function onOfferPress(selection: ZantorOfferSelection) {

@@ -1,12 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useLocalize } from '#/i18n/localization'
+import { useNavigate } from '#/navigation/useNavigate'
+import { useRouteParams } from '#/navigation/useRouteParams'
 import { whenInFront } from '#/navigation/whenInFront'
 import { type PricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { adoptPricedRooms } from '#/rooms/selection/adoptPricedRooms'
 import { countChosenRooms, type RoomsSelections } from '#/rooms/selection/roomsSelections'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
-import { type Stay } from '#/search/stay'
+import { isSameStay, type Stay } from '#/search/stay'
 import { Toast } from '#/ui/notices/Toast'
 import { type GenericProperty, type VoyaroProperty } from '../GenericPropertyQuery'
 import { messages } from './messages'
@@ -17,41 +19,46 @@ import { messages } from './messages'
  */
 export function useChosenRooms(
   { id, voyaroProperty }: GenericProperty,
-  { dates, guests }: Stay,
+  stay: Stay,
   priced?: PricedRooms,
 ) {
   const localize = useLocalize()
   const navigation = useNavigation()
-  const [selections, setSelections] = useCheckoutState({ id, dates })
-  const wasPriced = useRef(false)
-  const untold = useRef('')
+  const { setParams } = useNavigate()
+  const { isLossTold } = useRouteParams<'HotelDetails'>()
+  const [selections, setSelections] = useCheckoutState({ id, dates: stay.dates })
+  const pricedStay = useRef(stay)
+  const untold = useRef<string[]>([])
 
   const tell = () => {
-    if (untold.current) Toast.showError(localize(messages.noLongerAvailable), untold.current)
-    untold.current = ''
+    const losses = untold.current.join(', ')
+    untold.current = []
+    if (losses) Toast.showError(localize(messages.noLongerAvailable), losses)
   }
   const adopt = useEffectEvent(({ pricedRoomsVoyaro }: PricedRooms) => {
     const adoptInto = (chosen: RoomsSelections) =>
-      adoptPricedRooms(chosen, pricedRoomsVoyaro?.rooms ?? [], guests)
+      adoptPricedRooms(chosen, pricedRoomsVoyaro?.rooms ?? [], stay.guests)
     setSelections(adoptInto)
-    const loss = describeLoss(selections, adoptInto(selections), voyaroProperty?.rooms)
-    // Prices that begin anew in front are those of another stay, or a refused payment has led back here.
-    const isExpected = !wasPriced.current && navigation.isFocused()
-    if (!loss || isExpected) return
-    untold.current = loss
+    // What another stay has no room for has not gone by itself.
+    const isExpected = isLossTold || !isSameStay(pricedStay.current, stay)
+    pricedStay.current = stay
+    if (isLossTold) setParams({ isLossTold: false })
+    if (isExpected) return
+    untold.current.push(...findLosses(selections, adoptInto(selections), voyaroProperty?.rooms))
     whenInFront(navigation, tell)
   })
   useEffect(() => {
     if (priced) adopt(priced)
-    else untold.current = ''
-    wasPriced.current = priced !== undefined
   }, [priced])
+  useEffect(() => {
+    if (isLossTold) untold.current = []
+  }, [isLossTold])
 
   return [selections, setSelections] as const
 }
 
 /** Such as "1 × Twin Room". */
-function describeLoss(
+function findLosses(
   former: RoomsSelections,
   present: RoomsSelections,
   rooms: VoyaroProperty['rooms'] = [],
@@ -64,5 +71,4 @@ function describeLoss(
     }))
     .filter(({ count }) => count > 0)
     .map(({ count, name }) => `${count} × ${name}`)
-    .join(', ')
 }

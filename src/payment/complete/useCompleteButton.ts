@@ -84,6 +84,7 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
           return returnTo('HotelDetails', {
             propertyId: property.id,
             propertyType: property.propertyType,
+            isLossTold: true,
           })
         case 'setInvalidCreditCardData': {
           const declined = { checkTerms: true, requireCard: true, cardData: { isValid: false } }
