@@ -1,7 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
 import { type AnswerStatus, useLatestAnswer } from '#/api/useLatestAnswer'
-import { isSameAmount } from '#/display/price/isSameAmount'
 import { type Price } from '#/display/priceFields'
 import { useCheckout } from '#/rooms/form/checkout'
 import { getChosenAmount } from '#/rooms/selection/chosenRooms'
@@ -27,8 +26,9 @@ export function useRenewedChoice(
   const [question, setQuestion] = useState<number>()
   const [isAnswerAwaited, setIsAnswerAwaited] = useState(false)
   const [knownTotal, setKnownTotal] = useState<Price>()
+  // A server may hold the order's price of the rooms against its own. So less is forgiven here than a person does.
   const isTotal = (price?: Pick<Price, 'value'>) =>
-    total !== undefined && price !== undefined && isSameAmount(total.value, price.value)
+    total !== undefined && price !== undefined && Math.abs(total.value - price.value) < 0.025
   const isSum = isTotal(getChosenAmount(purchase))
   if (total && (isAnswerAwaited || !isTotal(knownTotal))) {
     setKnownTotal(total)
