@@ -15,8 +15,8 @@ type QueryState<Data> =
 /** What `QueryView` draws and a screen can look into. */
 export type QueryResult<Data> = QueryState<Data> & {
   connectivity: Connectivity
-  /** Asks the server again with the same variables; the state tells how it ended. */
-  refetch: () => Promise<unknown>
+  /** Asks the server again with the same variables. Gives the answer, which the state tells too, or nothing. */
+  refetch: () => Promise<Data | undefined>
 }
 
 interface Options<Variables> {
@@ -50,7 +50,11 @@ export function useAppQuery<Data, Variables extends OperationVariables>(
   return {
     ...queryState<Data>(isWaiting, data as Data | undefined, error),
     connectivity,
-    refetch: () => refetch().catch(() => {}),
+    refetch: () =>
+      refetch().then(
+        ({ data }) => data as Data | undefined,
+        () => undefined,
+      ),
   }
 }
 

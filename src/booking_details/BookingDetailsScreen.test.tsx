@@ -177,12 +177,13 @@ describe('an inquiry', () => {
     expect(await screen.findByText(/^Payment reference/, {}, patiently)).toBeOnTheScreen()
   })
 
-  test('names beside the question the price that is accepted', async () => {
+  test('names beside the question the price and the deposit that are accepted', async () => {
     await show(ofDora.offer, ofDora.token)
     const countTotals = () => screen.getAllByText('Total incl. VAT').length
     expect(countTotals()).toBe(1)
     await userEvent.press(screen.getByText('Accept offer'))
     expect(countTotals()).toBe(2)
+    expect(screen.getByText('30% deposit')).toBeOnTheScreen()
   })
 
   test('tells of a failure and offers its actions again', async () => {

@@ -13,7 +13,7 @@ interface Props {
   orientation?: 'column' | 'row' | 'rowAlt'
 }
 
-/** A labelled value. */
+/** A labelled value, where there is one. */
 export function TextCell({
   title,
   text,
@@ -22,6 +22,8 @@ export function TextCell({
   orientation = 'column',
 }: Props) {
   const hasLargeText = useHasLargeText()
+  if (!text) return null
+
   const value = (
     <CustomText
       text={text}

@@ -14,6 +14,7 @@ import { UserCashbackStatusQuery } from '#/booking_operations/UserCashbackStatus
 import { ValidateSmsPinQuery } from '#/booking_operations/ValidateSmsPin'
 import { type Booking } from '#/bookings/BookingDetailsGetQuery'
 import { reportError } from '#/reporting/reportError'
+import { Toast } from '#/ui/notices/Toast'
 import BookingDetailsScreen from '../BookingDetailsScreen'
 import BookingCancellationScreen from './BookingCancellationScreen'
 import { CancelBookingQuery } from './CancelBookingQuery'
@@ -243,6 +244,33 @@ test('new terms are told at each press while the page cannot show them', async (
   await letAnswersArrive()
   expect(screen.getByText('Cancellation policy changed.')).toBeOnTheScreen()
   expect(ordersSent(network)).toEqual([])
+})
+
+test('of terms that change twice, those on view are told', async () => {
+  const { yes, network } = await show(ofAnna.rome)
+  const fees = [eighty]
+  changeBooking(network, (booking) => {
+    const fee = fees.shift() ?? { value: 100, priceDisplay: '€100.00' }
+    Object.assign(booking.cancellationFee, fee)
+  })
+  await userEvent.press(yes)
+  expect(await screen.findByText('Cancellation Fees: €100.00')).toBeOnTheScreen()
+  await letAnswersArrive()
+  expect(screen.getByText('Cancellation Fees: €100.00')).toBeOnTheScreen()
+})
+
+test('new terms that were told on another page are told again on the way back', async () => {
+  const { yes, network, cover, goBack } = await show(ofAnna.rome)
+  changeBooking(network, (booking) => Object.assign(booking.cancellationFee, eighty))
+  const release = holdAnswers(network)
+  await userEvent.press(yes)
+  await cover('ContactOptions')
+  await act(async () => release())
+  await screen.findByText('Cancellation policy changed.')
+  await act(async () => Toast.hide())
+  await waitFor(() => expect(screen.queryByText('Cancellation policy changed.')).toBeNull())
+  await goBack()
+  expect(await screen.findByText('Cancellation policy changed.')).toBeOnTheScreen()
 })
 
 /** As one comes back to a page that was left open. */

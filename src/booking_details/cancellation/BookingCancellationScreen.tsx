@@ -85,12 +85,17 @@ export default function BookingCancellationScreen() {
     const { value, priceDisplay } = present.cancellationFee
     const fee = `${localize(feeMessages.cancellationFees)}: ${priceDisplay}`
     const isNewFee = !isSameAmount(value, former.cancellationFee.value)
-    Toast.showError(localize(messages.hasChanged), isNewFee ? fee : '')
+    const tell = () => Toast.showError(localize(messages.hasChanged), isNewFee ? fee : '')
     unread.current = present
     const markRead = () => {
       if (unread.current === present) unread.current = undefined
     }
-    whenInFront(navigation, () => afterTimeInFront(timeToRead, markRead))
+    // Who is on another page has to know that nothing was cancelled, and may never come back to this one.
+    if (!navigation.isFocused()) tell()
+    whenInFront(navigation, () => {
+      tell()
+      afterTimeInFront(timeToRead, markRead)
+    })
   }
 
   const answer = result.state === 'data' ? result.data : undefined
@@ -117,8 +122,9 @@ export default function BookingCancellationScreen() {
         if (!present.isCancelled && !areSameTerms(termsOf(present), termsOf(shown))) {
           // They are told once they are on view.
           known.current = present
-          if (!(await result.refetch())) known.current = shown
-          return { newTerms: present }
+          const onView = (await result.refetch())?.user.auth.booking
+          if (!onView) known.current = shown
+          return { newTerms: onView ?? present }
         }
         await cancelBooking(bookingNumber)
         return {}

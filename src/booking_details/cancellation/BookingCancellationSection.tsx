@@ -32,7 +32,7 @@ export function BookingCancellationSection({ booking }: { booking: Booking }) {
   return (
     <BookingDetailsSection title={localize(messages.cancellationPolicy)}>
       <SectionContent>
-        {!booking.staticPropertyData.aurelis && (
+        {!booking.staticPropertyData.aurelis && (!isFlight || !!booking.cheapestCancelPolicy) && (
           <View>
             <RefundTypeBookingInfo
               cheapestCancelPolicy={booking.cheapestCancelPolicy}

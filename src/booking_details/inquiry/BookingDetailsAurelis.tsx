@@ -11,7 +11,7 @@ import { Colors, Sizes } from '#/ui/theme'
 import { BookingDetailsSection } from '../BookingDetailsSection'
 import { InquiryActions } from './InquiryActions'
 import { InquiryMessages } from './InquiryMessages'
-import { datesOf, getInquiryThread } from './inquiryThread'
+import { datesOf, getDeposit, getInquiryThread } from './inquiryThread'
 import { messages } from './messages'
 
 interface Props {
@@ -69,9 +69,8 @@ function ClubLogo() {
 function Offer({ booking }: Props) {
   const localize = useLocalize()
   const { priceTitle, isCrossedOut, hasDepositNote } = getInquiryThread(booking)
-  const { price, depositPrice, depositPercent: percentage } = booking
-  const hasDeposit =
-    booking.anfrageStatus !== 'HOTEL_CANCELLED' && percentage != null && depositPrice.value > 0
+  const { price } = booking
+  const deposit = getDeposit(booking)
   return (
     <View style={styles.offer}>
       <CustomText text={localize(priceTitle)} fontType="semiBold" />
@@ -80,19 +79,19 @@ function Offer({ booking }: Props) {
         {price && <Price priceDisplay={price.priceDisplay} isCancelled={isCrossedOut} />}
       </View>
       <ClubStayLines booking={booking} isCrossedOut={isCrossedOut} />
-      {hasDeposit && (
+      {deposit && (
         <>
           <PriceDivider />
           <PriceLine
-            label={localize(messages.depositTitle, { percentage })}
-            amount={depositPrice.priceDisplay}
+            label={localize(messages.depositTitle, { percentage: deposit.percentage })}
+            amount={deposit.price.priceDisplay}
             isCrossedOut={isCrossedOut}
           />
           {hasDepositNote && (
             <>
               <PriceDivider />
               <CustomText
-                text={localize(messages.depositText, { percentage })}
+                text={localize(messages.depositText, { percentage: deposit.percentage })}
                 fontType="semiBold"
                 size="small"
               />

@@ -24,8 +24,9 @@ import { Sizes } from '#/ui/theme'
 import { useCancelBooking } from '../cancellation/CancelBookingQuery'
 import { fetchBeforeOrder, fetchBooking, refreshBooking } from '../refreshBooking'
 import { areSameTerms } from '../sameTerms'
+import { messages as summaryMessages } from '../summary/messages'
 import { useFinishInquiry } from './FinishInquiryQuery'
-import { datesOf, getInquiryThread } from './inquiryThread'
+import { datesOf, getDeposit, getInquiryThread } from './inquiryThread'
 import { messages } from './messages'
 
 type Action = keyof typeof questions
@@ -102,6 +103,7 @@ export function InquiryActions({ booking }: { booking: Booking }) {
 /** The offer above can have changed while the person was on the way down to the button. */
 function Terms({ booking }: { booking: Booking }) {
   const localize = useLocalize()
+  const deposit = getDeposit(booking)
   return (
     <View>
       <CustomText text={datesOf(booking)} size="small" />
@@ -110,6 +112,12 @@ function Terms({ booking }: { booking: Booking }) {
           label={localize(messages.total)}
           amount={booking.price.priceDisplay}
           fontType="semiBold"
+        />
+      )}
+      {deposit && (
+        <PriceLine
+          label={localize(summaryMessages.depositPercentage, { percentage: deposit.percentage })}
+          amount={deposit.price.priceDisplay}
         />
       )}
       {feesOf(booking, false).map(({ feeName, amount }, index) => (
@@ -129,8 +137,7 @@ const termsOf = (booking: Booking) => [
   datesOf(booking),
   booking.hotelComment || undefined,
   booking.price?.value,
-  // Without its share it is not shown.
-  booking.depositPercent === null ? 0 : booking.depositPrice.value,
+  getDeposit(booking)?.price.value ?? 0,
   ...[feesOf(booking, true), feesOf(booking, false)].map((fees) =>
     fees.reduce((sum, { amount }) => sum + amount.value, 0),
   ),

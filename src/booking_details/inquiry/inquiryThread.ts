@@ -27,6 +27,15 @@ export function getInquiryThread({ anfrageStatus: status, isCancelled, ...commen
 export const datesOf = ({ arrival, departure }: Pick<Booking, 'arrival' | 'departure'>) =>
   `${readDay(arrival).format('ddd D MMM')} - ${readDay(departure).format('ddd D MMM YYYY')}`
 
+/** The part that is paid first, as far as the thread shows one. */
+export function getDeposit(
+  booking: Pick<Booking, 'anfrageStatus' | 'depositPercent' | 'depositPrice'>,
+) {
+  const { anfrageStatus, depositPercent: percentage, depositPrice: price } = booking
+  const isShown = anfrageStatus !== 'HOTEL_CANCELLED' && percentage !== null && price.value > 0
+  return isShown ? { percentage, price } : undefined
+}
+
 const automaticMessages = {
   WAITING_FOR_HOTEL: messages.automaticMessageNonBinding,
   HOTEL_CANCELLED: messages.automaticMessageRejectedByHotel,

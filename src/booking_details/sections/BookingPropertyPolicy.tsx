@@ -19,7 +19,7 @@ export function BookingPropertyPolicy({ booking, textColor }: Props) {
     commonNotes: booking.zantorNotes,
     rooms: booking.rooms.map((room) => ({ name: room.roomText ?? '', notes: room.zantorNotes })),
   }
-  if (!offer.cancelPoliciesText.length && !hasNotes(offer)) return null
+  if (!offer.cancelPoliciesText.some(Boolean) && !hasNotes(offer)) return null
   return (
     <BookingDetailsSection title={localize(messages.propertyPolicy)}>
       <SectionContent>

@@ -13,8 +13,19 @@ import { messages } from './messages'
 
 type Amenities = Pick<VoyaroProperty, 'amenitiesBest' | 'amenitiesTypes'>
 
-export function hasAmenities({ amenitiesBest, amenitiesTypes }: Amenities) {
-  return amenitiesBest.some(Boolean) || amenitiesTypes.some(Boolean)
+export function hasAmenities(amenities: Amenities) {
+  const { best, groups } = getNamed(amenities)
+  return best.length > 0 || groups.length > 0
+}
+
+function getNamed({ amenitiesBest, amenitiesTypes }: Amenities) {
+  const hasName = ({ name }: { name: string }) => name !== ''
+  return {
+    best: mapAmenitiesBest(amenitiesBest).filter(hasName),
+    groups: mapAmenitiesTypes(amenitiesTypes).filter(
+      (group) => hasName(group) || group.amenities.some(hasName),
+    ),
+  }
 }
 
 /** The best amenities at once, and all of them by their kind on request. */
@@ -27,8 +38,7 @@ export function HotelDetailsAmenities({
 }) {
   const localize = useLocalize()
   const [isExpanded, setIsExpanded] = useState(false)
-  const best = mapAmenitiesBest(property.amenitiesBest)
-  const groups = mapAmenitiesTypes(property.amenitiesTypes)
+  const { best, groups } = getNamed(property)
 
   const toggleShowAll = () => {
     animateLayout()

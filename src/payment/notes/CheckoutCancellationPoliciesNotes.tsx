@@ -6,7 +6,7 @@ import { messages } from './messages'
 
 export function CheckoutCancellationPoliciesNotes({ offer }: { offer: PricedZantorOffer }) {
   const localize = useLocalize()
-  if (offer.cancelPoliciesText.length === 0) return null
+  if (!offer.cancelPoliciesText.some(Boolean)) return null
   return (
     <CheckoutCard title={localize(messages.cancellationPolicies)}>
       <CancellationTerms offer={offer} />

@@ -12,7 +12,7 @@ interface Props {
 export function CancellationTerms({ offer }: Props) {
   return (
     <View style={styles.terms}>
-      {offer.cancelPoliciesText.map((text, index) => (
+      {offer.cancelPoliciesText.filter(Boolean).map((text, index) => (
         <CustomText key={index} text={text} size="small" />
       ))}
       <PolicyInfoBox exchangeRateInEURHint={offer.exchangeRateInEURHint} />

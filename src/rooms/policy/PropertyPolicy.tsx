@@ -23,7 +23,7 @@ export function PropertyPolicy({ offer, textColor, hideCancellationPolicies = fa
   const commonNotes = offer.commonNotes?.filter(hasText)
   return (
     <View style={styles.parts}>
-      {!hideCancellationPolicies && cancelPoliciesText.length > 0 && (
+      {!hideCancellationPolicies && cancelPoliciesText.some(Boolean) && (
         <Cancellation offer={offer} textColor={textColor} />
       )}
       {!!commonNotes?.length && <PropertyNotes notes={commonNotes} textColor={textColor} />}
