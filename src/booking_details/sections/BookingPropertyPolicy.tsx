@@ -14,7 +14,7 @@ interface Props {
 export function BookingPropertyPolicy({ booking, textColor }: Props) {
   const localize = useLocalize()
   const offer = {
-    cancelPoliciesText: booking.cancelPoliciesText.filter(Boolean),
+    cancelPoliciesText: booking.cancelPoliciesText,
     exchangeRateInEURHint: booking.exchangeRateInEURHint,
     commonNotes: booking.zantorNotes,
     rooms: booking.rooms.map((room) => ({ name: room.roomText ?? '', notes: room.zantorNotes })),
