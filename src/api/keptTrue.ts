@@ -22,8 +22,8 @@ interface Rule {
   hasFailed?: () => boolean
   /** Tells what else makes an answer out of date. Gives back how to stop. */
   alsoOutdatedBy?: (outdate: () => void) => () => void
-  /** Whether it was out of date when the screen got it. */
-  isOutdated?: boolean
+  /** Whether the screen got an answer that was out of date. */
+  beginsOutdated?: boolean
   /** Called as the person comes back from a long absence: asking anew may have to wait. */
   onOutdated?: () => void
 }
@@ -42,7 +42,8 @@ export function keepTrue({
   screen,
   hasFailed,
   alsoOutdatedBy,
-  ...rule
+  beginsOutdated = false,
+  onOutdated,
 }: Rule): () => void {
   let isOutdated = false
   let leftAt = Date.now()
@@ -68,7 +69,7 @@ export function keepTrue({
     followAppState((isInFront) => {
       if (!isInFront) leftAt = Date.now()
       else if (Date.now() - leftAt >= longAbsence) {
-        rule.onOutdated?.()
+        onOutdated?.()
         outdate()
       } else void look()
     }),
@@ -76,7 +77,7 @@ export function keepTrue({
     alsoOutdatedBy?.(outdate),
   ]
   // What is followed may begin with its present state, for which the screen asks by itself.
-  isOutdated = rule.isOutdated ?? false
+  isOutdated = beginsOutdated
   if (isOutdated) void look()
   return () => {
     latestLook++
@@ -97,7 +98,7 @@ export function useRenewal(rule: Omit<Rule, 'screen'>) {
 
 /**
  * For a query whose answer others can change. The former one stays on view until there is a new one, also
- * after a failure. It is outdated then, as whoever hands it on has to say.
+ * after a failure. Until then it `isOutdated`, which a page that is handed its prices has to know.
  */
 export function useKeptTrue<Data>(
   result: QueryResult<Data>,

@@ -15,13 +15,16 @@ export function followAppState(onChange: (isInFront: boolean) => void) {
   return () => listener.remove()
 }
 
-/** Acts once the app has been in front for so many milliseconds without a break. */
-export function afterTimeInFront(time: number, act: () => void) {
+/** So long a page or a notice takes to open and to be read, in milliseconds. */
+const timeToRead = 2000
+
+/** Acts once what has just come can have been read: the app was in front for that time without a break. */
+export function onceRead(act: () => void) {
   const begin = () =>
     setTimeout(() => {
       stopFollowing()
       act()
-    }, time)
+    }, timeToRead)
   let timer = begin()
   const stopFollowing = followAppState((isInFront) => {
     clearTimeout(timer)

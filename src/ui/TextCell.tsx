@@ -6,7 +6,7 @@ import { useHasLargeText } from './useHasLargeText'
 interface Props {
   /** With or without its colon: "Check-in:". */
   title?: string
-  text: string
+  text?: string | null
   textColor?: string
   textSize?: TextSize
   /** One run of text, title and text at the two ends of a row, or one under the other. */

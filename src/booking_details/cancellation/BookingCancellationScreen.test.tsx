@@ -20,6 +20,8 @@ import BookingCancellationScreen from './BookingCancellationScreen'
 import { CancelBookingQuery } from './CancelBookingQuery'
 
 jest.mock('#/reporting/reportError')
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }))
+afterEach(() => jest.useRealTimers())
 
 async function show(bookingNumber: string, token = ofAnna.token, backend?: Backend) {
   const shown = await renderScreen('BookingCancellation', BookingCancellationScreen, {
@@ -192,7 +194,7 @@ test('a cancellation whose answer is lost is looked up, and ends like any other'
 
 const eighty = { value: 80, priceDisplay: '€80.00' }
 
-const afterReading = () => act(() => new Promise((resolve) => setTimeout(resolve, 2000)))
+const afterReading = () => act(() => jest.advanceTimersByTimeAsync(2000))
 
 test.each<[string, (booking: Booking) => void, string]>([
   ['fee', (booking) => Object.assign(booking.cancellationFee, eighty), 'Cancellation Fees: €80.00'],

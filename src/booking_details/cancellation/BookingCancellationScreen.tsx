@@ -13,7 +13,7 @@ import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
 import { whenInFront } from '#/navigation/whenInFront'
-import { afterTimeInFront } from '#/platform/appState'
+import { onceRead } from '#/platform/appState'
 import { useLocalConfiguration } from '#/session/localConfiguration'
 import { AlertBlock } from '#/ui/AlertBlock'
 import { followToday } from '#/ui/calendar/today'
@@ -53,9 +53,6 @@ const termsOf = (booking: Booking) => [
   booking.bookingPriceCalculation?.bookingDiscount?.nivolets ? booking.refundPJDeal : 0,
 ]
 
-/** In milliseconds. */
-const timeToRead = 2000
-
 /** Tells what a cancellation costs today, and carries it out. */
 export default function BookingCancellationScreen() {
   const localize = useLocalize()
@@ -87,14 +84,13 @@ export default function BookingCancellationScreen() {
     const isNewFee = !isSameAmount(value, former.cancellationFee.value)
     const tell = () => Toast.showError(localize(messages.hasChanged), isNewFee ? fee : '')
     unread.current = present
-    const markRead = () => {
-      if (unread.current === present) unread.current = undefined
-    }
     // Who is on another page has to know that nothing was cancelled, and may never come back to this one.
     if (!navigation.isFocused()) tell()
     whenInFront(navigation, () => {
       tell()
-      afterTimeInFront(timeToRead, markRead)
+      onceRead(() => {
+        if (unread.current === present) unread.current = undefined
+      })
     })
   }
 

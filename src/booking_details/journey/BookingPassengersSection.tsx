@@ -28,8 +28,8 @@ export function BookingPassengersSection({
             <TextCell title={localize(messages.title)} text={localize(titles[title])} />
             <TextCell title={localize(messages.firstName)} text={firstName} />
             <TextCell title={localize(messages.lastName)} text={lastName} />
-            {!!email && <TextCell title={localize(messages.email)} text={email} />}
-            {!!telephone && <TextCell title={localize(messages.telephone)} text={telephone} />}
+            <TextCell title={localize(messages.email)} text={email} />
+            <TextCell title={localize(messages.telephone)} text={telephone} />
           </SectionCells>
         </Fragment>
       ))}

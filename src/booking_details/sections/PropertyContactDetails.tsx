@@ -45,8 +45,8 @@ export function PropertyContactDetails({ property }: { property: Booking['static
             <TextCell text={address} textColor={Colors.greenyBlue} />
           </Pressable>
         )}
-        {!!property.email && <TextCell title={localize(messages.email)} text={property.email} />}
-        {!!property.phone && <TextCell title={localize(messages.telefone)} text={property.phone} />}
+        <TextCell title={localize(messages.email)} text={property.email} />
+        <TextCell title={localize(messages.telefone)} text={property.phone} />
       </SectionCells>
     </>
   )

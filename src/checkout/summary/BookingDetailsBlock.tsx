@@ -53,13 +53,13 @@ export function BookingDetailsBlock({
       : localize(messages.guestsOfRooms, { count: guestsCount })
   const nightsText = localize(messages.nights, { count: getNightsBetween(fromDate, toDate) })
 
-  const line = (title: MessageDescriptor, text: string, layout = orientation) => (
+  const line = (title: MessageDescriptor, text?: string | null, layout = orientation) => (
     <TextCell title={localize(title)} text={text} orientation={layout} />
   )
   return (
     <View>
-      {!!bookingNumber && line(messages.bookingNumber, bookingNumber, 'rowAlt')}
-      {!!supplierNumber && line(messages.supplierNumber, supplierNumber)}
+      {line(messages.bookingNumber, bookingNumber, 'rowAlt')}
+      {line(messages.supplierNumber, supplierNumber)}
       {!showBookingNumberOnly && isFlight && line(messages.numberOfPassengers, guestsText)}
       {!showBookingNumberOnly && !isFlight && (
         <>

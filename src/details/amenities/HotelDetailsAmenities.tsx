@@ -22,9 +22,9 @@ function getNamed({ amenitiesBest, amenitiesTypes }: Amenities) {
   const hasName = ({ name }: { name: string }) => name !== ''
   return {
     best: mapAmenitiesBest(amenitiesBest).filter(hasName),
-    groups: mapAmenitiesTypes(amenitiesTypes).filter(
-      (group) => hasName(group) || group.amenities.some(hasName),
-    ),
+    groups: mapAmenitiesTypes(amenitiesTypes)
+      .map((group) => ({ ...group, amenities: group.amenities.filter(hasName) }))
+      .filter((group) => hasName(group) || group.amenities.length > 0),
   }
 }
 

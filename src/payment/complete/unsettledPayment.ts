@@ -1,6 +1,6 @@
 import { makeVar } from '@apollo/client'
 import { type PaymentId } from '#/booking_operations/bookingInput'
-import { afterTimeInFront } from '#/platform/appState'
+import { onceRead } from '#/platform/appState'
 import { keyValueStore } from '#/platform/storage/keyValueStore'
 import { patiently } from '#/platform/storage/patiently'
 import { reportError } from '#/reporting/reportError'
@@ -27,8 +27,6 @@ export interface UnsettledPayment {
 export const unsettledPayments = makeVar<Record<string, UnsettledPayment[]>>({})
 
 const key = 'unsettledPayments'
-/** So long a confirmation takes to open and to be read, in milliseconds. */
-const timeToRead = 2000
 const reportFailure = (error: unknown) => reportError(String(error), 'unsettledPayment')
 let isWithheld = false
 
@@ -101,7 +99,7 @@ export function settleOnceRead(qzPaymentId: PaymentId) {
   edit(
     qzPaymentId,
     () => [],
-    () => afterTimeInFront(timeToRead, saveNow),
+    () => onceRead(saveNow),
   )
 }
 

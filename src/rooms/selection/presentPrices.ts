@@ -46,7 +46,7 @@ export function useKeptPrices(
   stay: PricedStay,
   selections: RoomsSelections,
   setSelections: SetRoomsSelections,
-  isOutdated = false,
+  areOutdated?: boolean,
 ) {
   const client = useApolloClient()
   useRenewal({
@@ -57,6 +57,6 @@ export function useKeptPrices(
       if (renewed) setSelections((now) => (now === selections ? renewed : now))
       return renewed
     },
-    isOutdated,
+    beginsOutdated: areOutdated,
   })
 }

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 import { useDialogStage } from './dialogTurns'
 
-// Only iOS keeps the second half of a double tap from what has just come into view.
+// The second half of a double tap hits what has come into view since the first. Only iOS sees to that itself.
 
-/** Catches that of a tap on a dialog's button, for what lies below the dialog. */
+/** Keeps it from the page below, after a tap on a dialog's button. */
 export const DialogShield = () => <Shield isUp={useDialogStage() === 'going'} />
 
-/** Catches that of the tap that has opened a dialog, which nobody has read yet. */
+/** Keeps it from a dialog that the first half has opened, and that nobody has read yet. */
 export function NewDialogShield() {
   const [isNew, setIsNew] = useState(true)
   useEffect(() => {

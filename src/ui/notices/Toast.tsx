@@ -25,7 +25,7 @@ export const Toast = {
   resume() {
     if (latest) show(latest, latest.timeLeft)
   },
-  /** Once for all places that show it in turn. */
+  /** Reads the latest toast out. Several places can show it in turn, but it is read once. */
   readOut() {
     if (!latest || latest.isRead) return
     latest.isRead = true

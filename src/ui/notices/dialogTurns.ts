@@ -37,7 +37,7 @@ export function useTurn(isWanted: boolean) {
   return { dialog, stage: now?.dialog === dialog ? now.stage : undefined }
 }
 
-/** That of whichever dialog is there. */
+/** The stage of the dialog that is there, whichever it is. */
 export const useDialogStage = () => useReactiveVar(turn)?.stage
 
 export const IsWithinDialog = createContext(false)
