@@ -1,4 +1,4 @@
-import type { Network } from './network'
+import { changeAnswers, type Network } from './network'
 import { createBackend } from '../backend/schema'
 import type { Booking } from '#/bookings/BookingDetailsGetQuery'
 import { BookingDetailsGetQuery } from '#/bookings/BookingDetailsGetQuery'
@@ -43,15 +43,11 @@ export function ordersSent({ operations }: Network) {
 }
 
 /** What the backend says of a booking from now on. */
-export function changeBooking({ backend }: Network, change: (booking: Booking) => void) {
-  const { execute } = backend
-  backend.execute = async (operation) => {
-    const answer = await execute(operation)
-    const { booking } = (answer as { data: { user: { auth: { booking?: Booking } } } }).data.user
-      .auth
-    if (booking) change(booking)
-    return answer
-  }
+export function changeBooking(network: Network, change: (booking: Booking) => void) {
+  changeAnswers<Booking>(network, ['booking'], (booking) => {
+    change(booking)
+    return booking
+  })
 }
 
 /** The backend carries orders out, but their answers never arrive. */

@@ -36,6 +36,19 @@ export function createNetwork(backend = createBackend()): Network {
   return network
 }
 
+/** From now on, each value with one of these names is sent as this function makes it. Nothing stays nothing. */
+export function changeAnswers<Value>(
+  { backend }: Pick<Network, 'backend'>,
+  names: string[],
+  change: (value: Value) => Value,
+) {
+  const { execute } = backend
+  backend.execute = async (operation) =>
+    JSON.parse(JSON.stringify(await execute(operation)), (name, value) =>
+      value !== null && names.includes(name) ? change(value) : value,
+    )
+}
+
 /** Keeps back the answers to what has this text in its operation, until the result is called. */
 export function holdAnswers({ backend }: Pick<Network, 'backend'>, text = '') {
   const { execute } = backend

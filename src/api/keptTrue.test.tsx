@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { Button, Text } from 'react-native'
 import { createBackend } from '../../backend/schema'
 import { comeBack, leaveApp } from '../../testing/appState'
-import { holdAnswers, letAnswersArrive } from '../../testing/network'
+import { changeAnswers, holdAnswers, letAnswersArrive } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
 import { useHeldForm } from '#/ui/forms/heldForm'
 import { checkConnectivity, monitorConnectivity } from './connectivity'
@@ -49,8 +49,8 @@ async function open({ isFailing = false } = {}) {
   if (isFailing) backend.execute = async () => ({ data: null })
   const app = await renderScreen('EmailSettings', Page, { backend })
   await screen.findByText(isFailing ? 'error' : 'Czechia')
-  backend.execute = async (operation) =>
-    JSON.parse(JSON.stringify(await execute(operation)).replace('Czechia', 'Bohemia'))
+  backend.execute = execute
+  changeAnswers<string>({ backend }, ['name'], (name) => name.replace('Czechia', 'Bohemia'))
   return { ...app, timesAsked: () => app.network.operations.length - 1 }
 }
 

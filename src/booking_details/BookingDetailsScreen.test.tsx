@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { createBackend } from '../../backend/schema'
 import { changeBooking, loseAnswers, ofAnna, ofDora, ordersSent } from '../../testing/bookings'
+import { changeAnswers } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { config } from '#/config'
@@ -63,13 +64,9 @@ test.each([
   await screen.unmount()
 
   const backend = createBackend()
-  const { execute } = backend
-  backend.execute = async (operation) => {
-    const answer = JSON.stringify(await execute(operation))
-    // In every other time zone this is still the day before.
-    const midnight = '$1T00:00:00.000+14:00"'
-    return JSON.parse(answer.replace(/("(arrival|departure|\w+DueDate)":"[\d-]+)"/g, midnight))
-  }
+  const days = ['arrival', 'departure', 'depositPaymentDueDate', 'fullPaymentDueDate']
+  // In every other time zone this is still the day before.
+  changeAnswers<string>({ backend }, days, (day) => `${day}T00:00:00.000+14:00`)
   await show(...booking, backend)
   expect(texts()).toEqual(shown)
 })

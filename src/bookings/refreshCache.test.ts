@@ -134,20 +134,21 @@ test('lost details are asked for once with each answer of the list, though it st
       ? { data: null }
       : execute(operation)
   const stop = followUpcomingBookings(client)
+  const unread = () => askedBookings().filter((number) => !readBooking(number))
   refreshCache(client)
   await waitFor(() => expect(askedBookings()).toHaveLength(27))
+  await waitFor(() => expect(unread()).toEqual([ofAnna.rome]))
   await settle()
 
   await fetchUpcomingBookings(client)
+  await waitFor(() => expect(askedBookings().slice(27)).toEqual([ofAnna.rome]))
   await settle()
-  expect(askedBookings().slice(27)).toEqual([ofAnna.rome])
   isLost = false
   await fetchUpcomingBookings(client)
-  await settle()
+  await waitFor(() => expect(unread()).toEqual([]))
   await fetchUpcomingBookings(client)
   await settle()
   expect(askedBookings().slice(27)).toEqual([ofAnna.rome, ofAnna.rome])
-  expect(readBooking(ofAnna.rome)?.user.auth.booking).toBeDefined()
   stop()
 })
 

@@ -10,7 +10,7 @@ import { guestsToEncodedString } from '#/search/encodedGuests'
 import { initialSearchFilters, searchFilters } from '#/search/searchFilters'
 import { Toast } from '#/ui/notices/Toast'
 import { comeBack, leaveApp } from '../../testing/appState'
-import { holdAnswers, holdEachAnswer, letAnswersArrive } from '../../testing/network'
+import { changeAnswers, holdAnswers, holdEachAnswer, letAnswersArrive } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
 import HotelDetailsScreen from './HotelDetailsScreen'
 
@@ -336,15 +336,15 @@ describe('after a night', () => {
       await find('Free Quendal.')
       await userEvent.press(screen.getByTestId('QuendalModal.closeButton'))
       await chooseRooms('1.0.1')
-      const { execute } = app.network.backend
       const leave = (room: { room: { name: string }; quantity: number }) => {
         const quantity = left[room.room.name] ?? room.quantity
         return quantity > 0 ? [{ ...room, quantity }] : []
       }
-      app.network.backend.execute = async (operation) =>
-        JSON.parse(JSON.stringify(await execute(operation)), (key, value) =>
-          key === 'pricedRoomsVoyaro' ? { ...value, rooms: value.rooms.flatMap(leave) } : value,
-        )
+      changeAnswers<{ rooms: Parameters<typeof leave>[0][] }>(
+        app.network,
+        ['pricedRoomsVoyaro'],
+        (priced) => ({ ...priced, rooms: priced.rooms.flatMap(leave) }),
+      )
     }
 
     test.each([

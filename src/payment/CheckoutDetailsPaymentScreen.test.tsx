@@ -5,7 +5,7 @@ import * as schema from '../../backend/schema'
 import { type Backend } from '../../backend/schema'
 import { comeBack, leaveApp } from '../../testing/appState'
 import { customerOf, hotelWith, laterStayOf } from '../../testing/checkout'
-import { holdAnswers, type Network } from '../../testing/network'
+import { changeAnswers, holdAnswers, type Network } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { toPriceInput } from '#/booking_operations/bookingInput'
@@ -148,17 +148,11 @@ function holdAnswer(text: string) {
   return { deliver: () => act(async () => end(false)), lose: () => act(async () => end(true)) }
 }
 
-/** From now on each value of the answers with one of these names is another one. */
-function change<Value>(backend: Backend, names: string[], changeValue: (value: Value) => Value) {
-  const { execute } = backend
-  backend.execute = async (operation) =>
-    JSON.parse(JSON.stringify(await execute(operation)), (name, value) =>
-      value !== null && names.includes(name) ? changeValue(value) : value,
-    )
-}
-
 const raise = (backend: Backend, names: string[], getAmount: () => number) =>
-  change<Price>(backend, names, (price) => ({ ...price, value: price.value + getAmount() }))
+  changeAnswers<Price>({ backend }, names, (price) => ({
+    ...price,
+    value: price.value + getAmount(),
+  }))
 
 test('who may not book is told so, and offered nothing', async () => {
   await open('tom', supplierHotel)
@@ -285,7 +279,7 @@ describe('more than was last shown', () => {
       'anna',
       ownHotel,
       () => {},
-      ({ network }) => change(network.backend, ['isDepositPaymentPossible'], () => false),
+      ({ network }) => changeAnswers(network, ['isDepositPaymentPossible'], () => false),
     ],
     ['a code is used up elsewhere', 'anna', supplierHotel, coverPriceByCode, bookElsewhere],
     [
@@ -339,7 +333,7 @@ describe('more than was last shown', () => {
     await fireEvent.press(await screen.findByRole('checkbox', { name: /eVoucher/ }, patience))
     await isReady()
     await leaveApp()
-    change<Price>(network.backend, ['eVoucherPrice'], (price) => ({ ...price, value: 1 }))
+    changeAnswers<Price>(network, ['eVoucherPrice'], (price) => ({ ...price, value: 1 }))
     network.isUp = false
     await act(checkConnectivity)
     await comeBack(20 * 60_000)
@@ -796,7 +790,7 @@ describe('a voucher code', () => {
   test.each([3e-14, -0.01])('pays all also if the server leaves %d', async (rest) => {
     const app = await open('anna', supplierHotel)
     await isReady()
-    change<Price>(app.network.backend, ['bookingFinalPrice'], (price) => ({
+    changeAnswers<Price>(app.network, ['bookingFinalPrice'], (price) => ({
       ...price,
       value: rest,
     }))
