@@ -585,7 +585,7 @@ describe('an earlier payment', () => {
     })
     afterEach(async () => {
       device.mockRestore()
-      await restoreUnsettledPayments()
+      await act(restoreUnsettledPayments)
     })
 
     test('is looked for at the press', async () => {
