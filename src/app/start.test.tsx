@@ -227,7 +227,7 @@ test('while the device withholds the session, the bookings stay unseen, and come
   expect(screen.getAllByTestId('BookingsListItem.viewDetailsButton')).not.toEqual([])
 })
 
-test('bookings that the device refuses to read at the start are there at the next one', async () => {
+test('bookings that the device refuses to read at the start are there at the next one, also if that takes a moment', async () => {
   await start({ skipOnboarding: '1', token: 'session-of-anna' })
   await wait(8000)
   await screen.unmount()
@@ -241,8 +241,10 @@ test('bookings that the device refuses to read at the start are there at the nex
   await screen.unmount()
 
   busy.mockRestore()
+  const refusal = new Error('busy')
+  jest.mocked(AsyncStorage.getAllKeys).mockRejectedValueOnce(refusal).mockRejectedValueOnce(refusal)
   await start()
-  await wait(3600)
+  await wait(4600)
   expect(screen.getAllByTestId('BookingsListItem.viewDetailsButton')).not.toEqual([])
 })
 

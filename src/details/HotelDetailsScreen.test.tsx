@@ -359,17 +359,26 @@ describe('after a night', () => {
       screen.getByText(loss)
     })
 
+    /** As the payment does once it has told that something has gone. */
+    const leadBack = () =>
+      act(async () => {
+        outdatePricedRooms()
+        await app.returnTo('HotelDetails', { isLossTold: true })
+      })
+
+    test('is not told of where the payment has found it first', async () => {
+      await chooseRoomsOf({ 'Twin room': 0 })
+      await press('Review')
+      await leadBack()
+      await letAnswersArrive()
+      expect(isTold()).toBe(false)
+      await press('Review')
+      expect(routeParams().roomsSelections).toMatchObject([{ roomsCount: 2 }])
+    })
+
     test.each([
       ['is told of once its page is in front', () => app.goBack(), true],
-      [
-        'is not told of again after the payment has led back for it',
-        () =>
-          act(async () => {
-            outdatePricedRooms()
-            await app.returnTo('HotelDetails', { isLossTold: true })
-          }),
-        false,
-      ],
+      ['is not told of again after the payment has led back for it', leadBack, false],
     ])('%s', async (_, returnToPage, isNews) => {
       await chooseRoomsOf({ 'Twin room': 0 })
       const answer = holdAnswers(app.network)

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import { createIntl, IntlProvider } from 'react-intl'
+import { AccessibilityInfo } from 'react-native'
 import { comeBack, leaveApp } from '../../../testing/appState'
 import { CustomModal } from './CustomModal'
 import { showDefaultErrorToastMessage } from './errorToast'
@@ -42,7 +43,8 @@ test('its button closes it at once', async () => {
   expect(isShown('Something went wrong.')).toBe(false)
 })
 
-test('it is drawn inside an open dialog, and stays its time when that closes', async () => {
+test('it is drawn inside an open dialog, stays its time when that closes, and is read out once', async () => {
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear()
   await screen.rerender(app(true))
   await act(() => Toast.showError('Not sent', 'Please try again.'))
   within(screen.getByTestId('CustomModal.backdrop').parent!.parent!).getByText('Not sent')
@@ -51,6 +53,7 @@ test('it is drawn inside an open dialog, and stays its time when that closes', a
   await screen.rerender(app(false))
   await act(() => jest.advanceTimersByTime(2900))
   expect(isShown('Not sent')).toBe(true)
+  expect(announce.mock.calls).toEqual([['Not sent Please try again.']])
   await act(() => jest.advanceTimersByTime(200))
   expect(isShown('Not sent')).toBe(false)
 })
