@@ -43,8 +43,8 @@ export function ordersSent({ operations }: Network) {
 }
 
 /** What the backend says of a booking from now on. */
-export function changeBooking(network: Network, change: (booking: Booking) => void) {
-  changeAnswers<Booking>(network, ['booking'], (booking) => {
+export function changeBooking({ backend }: Network, change: (booking: Booking) => void) {
+  changeAnswers<Booking>(backend, ['booking'], (booking) => {
     change(booking)
     return booking
   })

@@ -38,7 +38,7 @@ export function createNetwork(backend = createBackend()): Network {
 
 /** From now on, each value with one of these names is sent as this function makes it. Nothing stays nothing. */
 export function changeAnswers<Value>(
-  { backend }: Pick<Network, 'backend'>,
+  backend: Backend,
   names: string[],
   change: (value: Value) => Value,
 ) {

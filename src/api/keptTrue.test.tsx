@@ -50,7 +50,7 @@ async function open({ isFailing = false } = {}) {
   const app = await renderScreen('EmailSettings', Page, { backend })
   await screen.findByText(isFailing ? 'error' : 'Czechia')
   backend.execute = execute
-  changeAnswers<string>({ backend }, ['name'], (name) => name.replace('Czechia', 'Bohemia'))
+  changeAnswers<string>(backend, ['name'], (name) => name.replace('Czechia', 'Bohemia'))
   return { ...app, timesAsked: () => app.network.operations.length - 1 }
 }
 

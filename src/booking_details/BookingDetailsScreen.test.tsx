@@ -66,7 +66,7 @@ test.each([
   const backend = createBackend()
   const days = ['arrival', 'departure', 'depositPaymentDueDate', 'fullPaymentDueDate']
   // In every other time zone this is still the day before.
-  changeAnswers<string>({ backend }, days, (day) => `${day}T00:00:00.000+14:00`)
+  changeAnswers<string>(backend, days, (day) => `${day}T00:00:00.000+14:00`)
   await show(...booking, backend)
   expect(texts()).toEqual(shown)
 })

@@ -341,7 +341,7 @@ describe('after a night', () => {
         return quantity > 0 ? [{ ...room, quantity }] : []
       }
       changeAnswers<{ rooms: Parameters<typeof leave>[0][] }>(
-        app.network,
+        app.network.backend,
         ['pricedRoomsVoyaro'],
         (priced) => ({ ...priced, rooms: priced.rooms.flatMap(leave) }),
       )

@@ -5,7 +5,7 @@ import * as schema from '../../backend/schema'
 import { type Backend } from '../../backend/schema'
 import { comeBack, leaveApp } from '../../testing/appState'
 import { customerOf, hotelWith, laterStayOf } from '../../testing/checkout'
-import { changeAnswers, holdAnswers, type Network } from '../../testing/network'
+import { changeAnswers as change, holdAnswers, type Network } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { toPriceInput } from '#/booking_operations/bookingInput'
@@ -149,10 +149,7 @@ function holdAnswer(text: string) {
 }
 
 const raise = (backend: Backend, names: string[], getAmount: () => number) =>
-  changeAnswers<Price>({ backend }, names, (price) => ({
-    ...price,
-    value: price.value + getAmount(),
-  }))
+  change<Price>(backend, names, (price) => ({ ...price, value: price.value + getAmount() }))
 
 test('who may not book is told so, and offered nothing', async () => {
   await open('tom', supplierHotel)
@@ -279,7 +276,7 @@ describe('more than was last shown', () => {
       'anna',
       ownHotel,
       () => {},
-      ({ network }) => changeAnswers(network, ['isDepositPaymentPossible'], () => false),
+      ({ network }) => change(network.backend, ['isDepositPaymentPossible'], () => false),
     ],
     ['a code is used up elsewhere', 'anna', supplierHotel, coverPriceByCode, bookElsewhere],
     [
@@ -333,7 +330,7 @@ describe('more than was last shown', () => {
     await fireEvent.press(await screen.findByRole('checkbox', { name: /eVoucher/ }, patience))
     await isReady()
     await leaveApp()
-    changeAnswers<Price>(network, ['eVoucherPrice'], (price) => ({ ...price, value: 1 }))
+    change<Price>(network.backend, ['eVoucherPrice'], (price) => ({ ...price, value: 1 }))
     network.isUp = false
     await act(checkConnectivity)
     await comeBack(20 * 60_000)
@@ -790,7 +787,7 @@ describe('a voucher code', () => {
   test.each([3e-14, -0.01])('pays all also if the server leaves %d', async (rest) => {
     const app = await open('anna', supplierHotel)
     await isReady()
-    changeAnswers<Price>(app.network, ['bookingFinalPrice'], (price) => ({
+    change<Price>(app.network.backend, ['bookingFinalPrice'], (price) => ({
       ...price,
       value: rest,
     }))
