@@ -7,6 +7,7 @@ import {
   getInitialValidators,
   validateFormFields,
 } from '#/checkout/form/checkoutFormValidators'
+import { priceBlock } from '#/checkout/summary/CheckoutBookingDetails'
 import { getFixedPriceDeal } from '#/display/property/deals'
 import { useNavigate } from '#/navigation/useNavigate'
 import { type BillingDetails } from '#/platform/card/cardTypes'
@@ -16,7 +17,6 @@ import { outdatePricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { animateLayout } from '#/ui/animateLayout'
 import { type FormScroller, useLeadToMistake } from '#/ui/forms/FormScrollView'
 import { cardBlock, type CreditCardData, hasCardError } from '../method/cardBlock'
-import { summaryBlock } from '../price/PurchaseSummary'
 import { type Quote } from '../price/useQuote'
 import { type Means, type Purchase } from '../purchase'
 import { booksByItself } from './completion'
@@ -135,7 +135,7 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
     send,
     /** A dialog that fades gives the keyboard's focus back to the button. The price gets it after that. */
     onModalHide() {
-      if (isPriceToShow.current) list.current?.scrollToField(summaryBlock)
+      if (isPriceToShow.current) list.current?.scrollToField(priceBlock)
       isPriceToShow.current = false
     },
     validators,
