@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { type ScrollViewProps, StyleSheet, View } from 'react-native'
 import { combine, type LatestAnswer } from '#/api/useLatestAnswer'
 import { CheckInPassed } from '#/checkout/CheckInPassed'
@@ -79,6 +79,14 @@ export function PaymentForm({
     completion,
     onRise: () => hasCheckInPassed || button.send({ type: 'priceRose' }),
   })
+  const { newTerms, forgetNewTerms } = choice
+  const tellOfNewTerms = useEffectEvent(() => {
+    if (!newTerms) return
+    // Another dialog may have come first. These then wait for its end.
+    if (completion.kind === 'idle') button.send({ type: 'termsChanged', changes: newTerms })
+    if (completion.kind === 'termsChanged') forgetNewTerms()
+  })
+  useEffect(() => tellOfNewTerms(), [newTerms, completion.kind])
 
   if (hasCheckInPassed && !isPaying) return <CheckInPassed />
   // The price of a room is asked for by the step before.
