@@ -29,8 +29,7 @@ import { isUnderWay } from './complete/useCompletion'
 import { DealChoice } from './deals/DealChoice'
 import { messages as dealMessages } from './deals/messages'
 import { CheckoutPaymentType } from './method/CheckoutPaymentType'
-import { CheckoutCancellationPoliciesNotes } from './notes/CheckoutCancellationPoliciesNotes'
-import { CheckoutNotes } from './notes/CheckoutNotes'
+import { OfferTerms } from './notes/OfferTerms'
 import { AwaitedAnswer, FailedAnswer } from './price/AwaitedAnswer'
 import { PurchaseSummary } from './price/PurchaseSummary'
 import { useQuote } from './price/useQuote'
@@ -138,8 +137,7 @@ export function PaymentForm({
           />
           {zantorOfferSelection ? (
             <>
-              <CheckoutNotes offer={zantorOfferSelection.offer} />
-              <CheckoutCancellationPoliciesNotes offer={zantorOfferSelection.offer} />
+              <OfferTerms offer={zantorOfferSelection.offer} />
               <VoucherCodeBlock
                 bookingDiscount={calculation.bookingDiscount}
                 calculationStatus={quote.status}

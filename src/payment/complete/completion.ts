@@ -138,6 +138,7 @@ export type ScreenTask =
   | { task: 'recalculate' }
   /** The amount is no longer the one that the person has seen. */
   | { task: 'showPrice' }
+  | { task: 'showTerms' }
   | { task: 'outdatePricedRooms' }
   | { task: 'returnToHotel' }
 
@@ -212,7 +213,7 @@ export function advance(state: Completion, event: CompletionEvent): Step {
 const afterRelease = {
   bookingInDoubt: [],
   priceRisen: [{ task: 'showPrice' }],
-  termsChanged: [{ task: 'showPrice' }],
+  termsChanged: [{ task: 'showTerms' }],
   offerUpdated: [{ task: 'outdatePricedRooms' }, { task: 'showPrice' }],
   offerNotAvailable: [{ task: 'outdatePricedRooms' }, { task: 'returnToHotel' }],
   paymentRejected: [{ task: 'dropBalances' }, { task: 'showPrice' }],
