@@ -154,6 +154,7 @@ test('an offer that changes at the payment can be booked, also after a look back
   page,
   backend,
 }) => {
+  await page.setViewportSize({ width: 568, height: 320 })
   await openHotel(page, supplierHotel, { token: 'session-of-anna' })
   await chooseFirstOffer(page)
   await page.getByTestId('CheckoutForm.street').fill('UPDATED_OFFER_AVAILABLE')
@@ -166,6 +167,9 @@ test('an offer that changes at the payment can be booked, also after a look back
   await page.getByRole('button', { name: 'Close' }).click()
   await expect.poll(() => amountOf(page)).not.toBe(formerTotal)
   const total = await amountOf(page)
+  // The form glides there: only where it comes to rest counts.
+  await page.waitForTimeout(1000)
+  await expect(page.getByText(total, { exact: true }).last()).toBeInViewport()
 
   await page.goBack()
   await proceedToPayment(page)

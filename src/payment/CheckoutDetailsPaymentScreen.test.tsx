@@ -233,6 +233,23 @@ test.each([supplierHotel, ownHotel])(
   },
 )
 
+test('other terms that come with a lower price are told before they can be ordered', async () => {
+  const app = await open('anna', supplierHotel)
+  await isReady()
+  app.network.backend.switchCampaign(true)
+  change(app.network.backend, ['cancellationPolicyChanged'], () => true)
+  await leaveApp()
+  await comeBack(9 * 3_600_000)
+  await see('Cancellation policy changed.')
+  await fireEvent.press(button())
+  await pass(1000)
+  expect(app.sent('Checkout(')).toEqual([])
+
+  await press('Close')
+  await complete()
+  await app.reachesHostedPayment()
+})
+
 test('a total that never is the price of the offer has it verified once, and can be booked', async () => {
   const backend = createBackend()
   raise(backend, ['bookingTotalPrice'], () => 7.5)

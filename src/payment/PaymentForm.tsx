@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { type ScrollViewProps, StyleSheet, View } from 'react-native'
 import { combine, type LatestAnswer } from '#/api/useLatestAnswer'
 import { CheckInPassed } from '#/checkout/CheckInPassed'
@@ -29,8 +29,7 @@ import { isUnderWay } from './complete/useCompletion'
 import { DealChoice } from './deals/DealChoice'
 import { messages as dealMessages } from './deals/messages'
 import { CheckoutPaymentType } from './method/CheckoutPaymentType'
-import { CheckoutCancellationPoliciesNotes } from './notes/CheckoutCancellationPoliciesNotes'
-import { CheckoutNotes } from './notes/CheckoutNotes'
+import { OfferTerms } from './notes/OfferTerms'
 import { AwaitedAnswer, FailedAnswer } from './price/AwaitedAnswer'
 import { PurchaseSummary } from './price/PurchaseSummary'
 import { useQuote } from './price/useQuote'
@@ -79,6 +78,14 @@ export function PaymentForm({
     completion,
     onRise: () => hasCheckInPassed || button.send({ type: 'priceRose' }),
   })
+  const { newTerms, forgetNewTerms } = choice
+  const tellOfNewTerms = useEffectEvent(() => {
+    if (!newTerms) return
+    // Another dialog may have come first. These then wait for its end.
+    if (completion.kind === 'idle') button.send({ type: 'termsChanged', changes: newTerms })
+    if (completion.kind === 'termsChanged') forgetNewTerms()
+  })
+  useEffect(() => tellOfNewTerms(), [newTerms, completion.kind])
 
   if (hasCheckInPassed && !isPaying) return <CheckInPassed />
   // The price of a room is asked for by the step before.
@@ -130,8 +137,7 @@ export function PaymentForm({
           />
           {zantorOfferSelection ? (
             <>
-              <CheckoutNotes offer={zantorOfferSelection.offer} />
-              <CheckoutCancellationPoliciesNotes offer={zantorOfferSelection.offer} />
+              <OfferTerms offer={zantorOfferSelection.offer} />
               <VoucherCodeBlock
                 bookingDiscount={calculation.bookingDiscount}
                 calculationStatus={quote.status}

@@ -15,6 +15,7 @@ import {
 } from '#/rooms/selection/roomsSelections'
 import { useTotalPrice } from '#/rooms/selection/totalPrice'
 import { type ZantorOfferSelection } from '#/rooms/selection/zantorOfferSelection'
+import { NamedField } from '#/ui/forms/FormScrollView'
 import { Sizes } from '#/ui/theme'
 import { CheckoutCard } from '../CheckoutCard'
 import { CheckoutRoomsDetails } from './CheckoutRoomsDetails'
@@ -37,6 +38,9 @@ interface Props extends ShownStay {
   remainingPrice?: Price | null
   showDepositInfo?: boolean
 }
+
+/** The name by which a form scrolls to the price. */
+export const priceBlock = 'price'
 
 /** What is about to be booked, and what it costs. */
 export function CheckoutBookingDetails({ showTitle = true, showPrice = true, ...booking }: Props) {
@@ -61,7 +65,11 @@ export function CheckoutBookingDetails({ showTitle = true, showPrice = true, ...
           </>
         )}
       </CheckoutCard>
-      {showPrice && <PriceCard {...booking} />}
+      {showPrice && (
+        <NamedField name={priceBlock}>
+          <PriceCard {...booking} />
+        </NamedField>
+      )}
     </View>
   )
 }

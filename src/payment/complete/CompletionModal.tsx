@@ -59,6 +59,12 @@ export function CompletionModal({ completion, send, onModalHide }: Props) {
         )
       case 'priceRisen':
         return notice(localize(offerMessages.priceChanged), 'priceRisenModalButton', tones.gold)
+      case 'termsChanged':
+        return notice(
+          prepareChangedOfferParamsText(completion.changes, localize),
+          'termsChangedModalButton',
+          tones.gold,
+        )
       case 'offerUpdated':
         return notice(
           prepareChangedOfferParamsText(completion.changes, localize) ||

@@ -72,6 +72,8 @@ export type Completion =
   | { kind: 'handedOver' }
   /** By itself, and nothing was sent: the person has not seen the price that a press would pay. */
   | { kind: 'priceRisen' }
+  /** By itself too, as a price that falls can come with other terms. */
+  | { kind: 'termsChanged'; changes: ChangedOfferParams }
   | { kind: 'offerUpdated'; changes?: ChangedOfferParams | null }
   | { kind: 'offerNotAvailable' }
   | { kind: 'paymentRejected' }
@@ -92,6 +94,7 @@ export type CompletionEvent =
   /** The payer is absent while the account is not known, or the device withholds its payments. */
   | { type: 'pressed'; order: Order; payer?: Payer }
   | { type: 'priceRose' }
+  | { type: 'termsChanged'; changes: ChangedOfferParams }
   | { type: 'payerFound'; payer: Payer }
   | { type: 'checkoutAnswered'; answer?: CheckoutAnswer }
   | { type: 'pinCheck'; isUnderWay: boolean }
@@ -135,6 +138,7 @@ export type ScreenTask =
   | { task: 'recalculate' }
   /** The amount is no longer the one that the person has seen. */
   | { task: 'showPrice' }
+  | { task: 'showTerms' }
   | { task: 'outdatePricedRooms' }
   | { task: 'returnToHotel' }
 
@@ -156,6 +160,7 @@ export function advance(state: Completion, event: CompletionEvent): Step {
           : [{ kind: 'findingPayer', order: event.order }, { task: 'findPayer' }]
       }
       if (event.type === 'priceRose') return [{ kind: 'priceRisen' }]
+      if (event.type === 'termsChanged') return [{ kind: 'termsChanged', changes: event.changes }]
       if (event.type !== 'paymentEnded') break
       return event.end === 'booked'
         ? tellOfBookings([event.payment])
@@ -208,6 +213,7 @@ export function advance(state: Completion, event: CompletionEvent): Step {
 const afterRelease = {
   bookingInDoubt: [],
   priceRisen: [{ task: 'showPrice' }],
+  termsChanged: [{ task: 'showTerms' }],
   offerUpdated: [{ task: 'outdatePricedRooms' }, { task: 'showPrice' }],
   offerNotAvailable: [{ task: 'outdatePricedRooms' }, { task: 'returnToHotel' }],
   paymentRejected: [{ task: 'dropBalances' }, { task: 'showPrice' }],
@@ -345,6 +351,7 @@ export function getNewsOnClosing(state: Completion): OrderNews | undefined {
     case 'cardInDoubt':
     case 'bookedEarlier':
     case 'priceRisen':
+    case 'termsChanged':
       return undefined
     case 'creatingCheckout':
       return booksByItself(state.order, state.way) ? undefined : 'notSent'

@@ -7,6 +7,7 @@ import {
   getInitialValidators,
   validateFormFields,
 } from '#/checkout/form/checkoutFormValidators'
+import { priceBlock } from '#/checkout/summary/CheckoutBookingDetails'
 import { getFixedPriceDeal } from '#/display/property/deals'
 import { useNavigate } from '#/navigation/useNavigate'
 import { type BillingDetails } from '#/platform/card/cardTypes'
@@ -16,7 +17,7 @@ import { outdatePricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
 import { animateLayout } from '#/ui/animateLayout'
 import { type FormScroller, useLeadToMistake } from '#/ui/forms/FormScrollView'
 import { cardBlock, type CreditCardData, hasCardError } from '../method/cardBlock'
-import { summaryBlock } from '../price/PurchaseSummary'
+import { termsBlock } from '../notes/OfferTerms'
 import { type Quote } from '../price/useQuote'
 import { type Means, type Purchase } from '../purchase'
 import { booksByItself } from './completion'
@@ -40,7 +41,7 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
   const [validators, storeValidators] = useState(getInitialValidators)
   const [creditCardData, setCreditCardData] = useState<CreditCardData>()
   const [cardToShow, setCardToShow] = useState<object>()
-  const isPriceToShow = useRef(false)
+  const blockToShow = useRef<string>(undefined)
   const leadToMistake = useLeadToMistake()
   const { property } = purchase
   const { calculation, paymentType } = quote
@@ -77,7 +78,9 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
         case 'recalculate':
           return quote.askAgain()
         case 'showPrice':
-          return void (isPriceToShow.current = true)
+          return void (blockToShow.current = priceBlock)
+        case 'showTerms':
+          return void (blockToShow.current = termsBlock)
         case 'outdatePricedRooms':
           return outdatePricedRooms()
         case 'returnToHotel':
@@ -133,10 +136,10 @@ export function useCompleteButton({ purchase, means, quote, list, ...screen }: S
     isOff: !isConnected && plan?.some((way) => booksByItself({ plan, needsPin }, way)),
     completion,
     send,
-    /** A dialog that fades gives the keyboard's focus back to the button. The price gets it after that. */
+    /** A dialog that fades gives the keyboard's focus back to the button. What it leads to gets it after that. */
     onModalHide() {
-      if (isPriceToShow.current) list.current?.scrollToField(summaryBlock)
-      isPriceToShow.current = false
+      if (blockToShow.current) list.current?.scrollToField(blockToShow.current)
+      blockToShow.current = undefined
     },
     validators,
     setValidators,

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Platform, StyleSheet, Text } from 'react-native'
+import { Platform, StyleSheet, Text, View } from 'react-native'
 import { type BookingPriceCalculation } from '#/booking_operations/CheckoutRecalculateFinalPriceQuery'
 import { messages } from '#/checkout/overview/messages'
 import { CheckoutBookingDetails } from '#/checkout/summary/CheckoutBookingDetails'
@@ -10,7 +10,6 @@ import { dayjs } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useCheckoutFormValue } from '#/rooms/form/checkout'
 import { getNewRoomGuestsItem } from '#/search/roomGuests'
-import { NamedField } from '#/ui/forms/FormScrollView'
 import { useAnnouncement } from '#/ui/useAnnouncement'
 import { type Purchase } from '../purchase'
 
@@ -21,16 +20,13 @@ interface Props {
   payDepositOnly: boolean
 }
 
-/** The name by which the form scrolls to the summary. */
-export const summaryBlock = 'summary'
-
 /** The stay and its price breakdown. */
 export function PurchaseSummary({ purchase, calculation, ...deposit }: Props) {
   const { property, dates, guests, roomsSelections, zantorOfferSelection } = purchase
   const clubGuests = Number(useCheckoutFormValue((fields) => fields.aurelisGuestsNumber))
   const isLetAsWhole = property.aurelis && roomsSelections
   return (
-    <NamedField name={summaryBlock}>
+    <View>
       <NewTotal calculation={calculation} />
       <CheckoutBookingDetails
         propertyId={property.id}
@@ -49,7 +45,7 @@ export function PurchaseSummary({ purchase, calculation, ...deposit }: Props) {
         depositPrice={deposit.payDepositOnly ? calculation.depositPrice : undefined}
         remainingPrice={deposit.payDepositOnly ? calculation.remainingPrice : undefined}
       />
-    </NamedField>
+    </View>
   )
 }
 

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
 import { type AnswerStatus, useLatestAnswer } from '#/api/useLatestAnswer'
+import { type ChangedOfferParams } from '#/booking_operations/changedOfferParams'
 import { type Price } from '#/display/priceFields'
 import { useCheckout } from '#/rooms/form/checkout'
 import { getChosenAmount } from '#/rooms/selection/chosenRooms'
@@ -19,13 +20,20 @@ export function useRenewedChoice(
   purchase: Purchase,
   setRoomsSelections: SetRoomsSelections,
   total?: Price,
-): { status: AnswerStatus; askAgain: () => void } {
+): {
+  status: AnswerStatus
+  askAgain: () => void
+  /** What but the price has changed with the offer, until the person was told. */
+  newTerms?: ChangedOfferParams
+  forgetNewTerms: () => void
+} {
   const client = useApolloClient()
   const { offer } = useCheckout()
   const { property, dates, guests, roomsSelections, zantorOfferSelection } = purchase
   const [question, setQuestion] = useState<number>()
   const [isAnswerAwaited, setIsAnswerAwaited] = useState(false)
   const [knownTotal, setKnownTotal] = useState<Price>()
+  const [newTerms, setNewTerms] = useState<ChangedOfferParams>()
   // A server may hold the order's price of the rooms against its own. So less is forgiven here than a person does.
   const isTotal = (price?: Pick<Price, 'value'>) =>
     total !== undefined && price !== undefined && Math.abs(total.value - price.value) < 0.025
@@ -50,10 +58,19 @@ export function useRenewedChoice(
       const chosen = { propertyId: property.id, selection: zantorOfferSelection, stay }
       const verdict = await verifyOffer(client, chosen)
       if ('selection' in verdict) offer(verdict.selection)
+      const changes = verdict.kind === 'changed' && verdict.changes
+      if (changes && (changes.cancellationPolicyChanged || changes.nodeInfoChanged)) {
+        setNewTerms({ ...changes, priceChanged: false })
+      }
     }
     setIsAnswerAwaited(true)
     return true
   }
   const renewal = useLatestAnswer(question, renew, reportContext)
-  return isSum || question === undefined ? { ...renewal, status: 'current' } : renewal
+  return {
+    status: isSum || question === undefined ? 'current' : renewal.status,
+    askAgain: renewal.askAgain,
+    newTerms,
+    forgetNewTerms: () => setNewTerms(undefined),
+  }
 }
