@@ -350,6 +350,16 @@ describe('more than was last shown', () => {
     await see('Price changed.')
   })
 
+  test('is told alone, also if an order has failed for it', async () => {
+    const app = await open('anna', ownHotel, { street: 'UNEXPECTED_ERROR' })
+    await isReady()
+    change(app.network.backend, ['isDepositPaymentPossible'], () => false)
+    await complete()
+    await see('Price changed.')
+    await pass(1000)
+    expect(screen.queryByText('Something went wrong.')).toBeNull()
+  })
+
   test('is no news of a stay that can no longer begin', async () => {
     const app = await open('anna', ownHotel)
     await isReady()
