@@ -24,12 +24,15 @@ export function useIsConnected() {
 
 /** Asks the web site for a sign of life; checks that are asked for at the same time are one. */
 export function checkConnectivity(): Promise<boolean> {
-  runningCheck ??= isReachable(config.WEB_URL, giveUpAfter).then((reachable) => {
-    runningCheck = undefined
-    connectivity(reachable ? 'connected' : 'notConnected')
+  if (runningCheck) return runningCheck
+  const check = isReachable(config.WEB_URL, giveUpAfter).then((reachable) => {
+    if (check === runningCheck) {
+      runningCheck = undefined
+      connectivity(reachable ? 'connected' : 'notConnected')
+    }
     return reachable
   })
-  return runningCheck
+  return (runningCheck = check)
 }
 
 /** Resolved once there is a connection, as far as is known. */
@@ -51,7 +54,10 @@ export function monitorConnectivity(): () => void {
     if (isAppInFront()) void checkConnectivity()
   }, checkEvery)
   const stopFollowing = followAppState((isInFront) => {
-    if (isInFront) awake = checkConnectivity()
+    if (!isInFront) return
+    // One from before may have been lost with the connection of that time, which says nothing of this one.
+    runningCheck = undefined
+    awake = checkConnectivity()
   })
   return () => {
     clearInterval(timer)

@@ -53,6 +53,23 @@ test('after a night an answer stays on view, but counts no longer, until there i
   stop()
 })
 
+test('a check of the connection that is lost with an absence says nothing of the present one', async () => {
+  const stop = monitorConnectivity()
+  await open()
+  const { fetch } = global
+  let lose = () => {}
+  global.fetch = () =>
+    new Promise((_, reject) => (lose = () => reject(new TypeError('Network request failed'))))
+  const formerCheck = checkConnectivity()
+  global.fetch = fetch
+  await leaveApp()
+  await comeBack(night)
+  lose()
+  await act(() => formerCheck)
+  await screen.findByText('answer 2, current')
+  stop()
+})
+
 test('nothing is asked, nor told to have failed, while an order holds the form', async () => {
   const { network } = await open()
   await userEvent.press(screen.getByText('Send or end'))

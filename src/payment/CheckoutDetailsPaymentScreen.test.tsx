@@ -5,7 +5,7 @@ import * as schema from '../../backend/schema'
 import { type Backend } from '../../backend/schema'
 import { comeBack, leaveApp } from '../../testing/appState'
 import { customerOf, hotelWith, laterStayOf } from '../../testing/checkout'
-import { changeAnswers as change, holdAnswers, type Network } from '../../testing/network'
+import { changeAnswers, holdAnswers, type Network } from '../../testing/network'
 import { renderScreen } from '../../testing/renderScreen'
 import { checkConnectivity } from '#/api/connectivity'
 import { toPriceInput } from '#/booking_operations/bookingInput'
@@ -149,7 +149,7 @@ function holdAnswer(text: string) {
 }
 
 const raise = (backend: Backend, names: string[], getAmount: () => number) =>
-  change<Price>(backend, names, (price) => ({ ...price, value: price.value + getAmount() }))
+  changeAnswers<Price>(backend, names, (price) => ({ ...price, value: price.value + getAmount() }))
 
 test('who may not book is told so, and offered nothing', async () => {
   await open('tom', supplierHotel)
@@ -237,7 +237,7 @@ test('other terms that come with a lower price are told before they can be order
   const app = await open('anna', supplierHotel)
   await isReady()
   app.network.backend.switchCampaign(true)
-  change(app.network.backend, ['cancellationPolicyChanged'], () => true)
+  changeAnswers(app.network.backend, ['cancellationPolicyChanged'], () => true)
   await leaveApp()
   await comeBack(9 * 3_600_000)
   await see('Cancellation policy changed.')
@@ -293,7 +293,7 @@ describe('more than was last shown', () => {
       'anna',
       ownHotel,
       () => {},
-      ({ network }) => change(network.backend, ['isDepositPaymentPossible'], () => false),
+      ({ network }) => changeAnswers(network.backend, ['isDepositPaymentPossible'], () => false),
     ],
     ['a code is used up elsewhere', 'anna', supplierHotel, coverPriceByCode, bookElsewhere],
     [
@@ -347,7 +347,7 @@ describe('more than was last shown', () => {
     await fireEvent.press(await screen.findByRole('checkbox', { name: /eVoucher/ }, patience))
     await isReady()
     await leaveApp()
-    change<Price>(network.backend, ['eVoucherPrice'], (price) => ({ ...price, value: 1 }))
+    changeAnswers<Price>(network.backend, ['eVoucherPrice'], (price) => ({ ...price, value: 1 }))
     network.isUp = false
     await act(checkConnectivity)
     await comeBack(20 * 60_000)
@@ -356,6 +356,16 @@ describe('more than was last shown', () => {
     network.isUp = true
     await act(checkConnectivity)
     await see('Price changed.')
+  })
+
+  test('is told alone, also if an order has failed for it', async () => {
+    const app = await open('anna', ownHotel, { street: 'UNEXPECTED_ERROR' })
+    await isReady()
+    changeAnswers(app.network.backend, ['isDepositPaymentPossible'], () => false)
+    await complete()
+    await see('Price changed.')
+    await pass(1000)
+    expect(screen.queryByText('Something went wrong.')).toBeNull()
   })
 
   test('is no news of a stay that can no longer begin', async () => {
@@ -804,7 +814,7 @@ describe('a voucher code', () => {
   test.each([3e-14, -0.01])('pays all also if the server leaves %d', async (rest) => {
     const app = await open('anna', supplierHotel)
     await isReady()
-    change<Price>(app.network.backend, ['bookingFinalPrice'], (price) => ({
+    changeAnswers<Price>(app.network.backend, ['bookingFinalPrice'], (price) => ({
       ...price,
       value: rest,
     }))

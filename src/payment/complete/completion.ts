@@ -119,6 +119,8 @@ export type Task =
   | { task: 'lookUpPayments'; payments: FormerPayment[] }
   | { task: 'navigateToHostedPayment'; qzPaymentId: PaymentId; redirectUrl: string }
   | { task: 'handleApiError'; message: string }
+  /** The price that has risen says why the order was refused. */
+  | { task: 'hideFailure' }
   | { task: 'tellNothingWasSent' }
   | { task: 'report'; message: string }
   | DeviceTask
@@ -159,7 +161,11 @@ export function advance(state: Completion, event: CompletionEvent): Step {
           ? checkPayments(event.order, event.payer)
           : [{ kind: 'findingPayer', order: event.order }, { task: 'findPayer' }]
       }
-      if (event.type === 'priceRose') return [{ kind: 'priceRisen' }]
+      if (event.type === 'priceRose') {
+        return state.end === 'notSent'
+          ? [{ kind: 'priceRisen' }, { task: 'hideFailure' }]
+          : [{ kind: 'priceRisen' }]
+      }
       if (event.type === 'termsChanged') return [{ kind: 'termsChanged', changes: event.changes }]
       if (event.type !== 'paymentEnded') break
       return event.end === 'booked'

@@ -170,6 +170,9 @@ export function useCompletion({ hotel, hasCard, onScreenTask }: Surroundings) {
       case 'handleApiError':
         showDefaultErrorToastMessage(intl)
         return reportError(task.message, reportContext)
+      case 'hideFailure':
+        // Below the page of a link its dialog waits, and the failure is told there.
+        return isFocused && Toast.hide()
       case 'tellNothingWasSent':
         return Toast.showError(localize(messages.notSentTitle), localize(messages.notSentText))
       case 'report':
