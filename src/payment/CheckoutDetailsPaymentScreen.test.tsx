@@ -368,16 +368,26 @@ describe('more than was last shown', () => {
     expect(screen.queryByText('Something went wrong.')).toBeNull()
   })
 
-  test('is no news of a stay that can no longer begin', async () => {
-    const app = await open('anna', ownHotel)
+  test.each<[string, string, (app: App) => unknown]>([
+    ['a higher price', ownHotel, raisePrice],
+    [
+      'other terms',
+      supplierHotel,
+      ({ network: { backend } }) => {
+        backend.switchCampaign(true)
+        changeAnswers(backend, ['cancellationPolicyChanged'], () => true)
+      },
+    ],
+  ])('is no news of a stay that can no longer begin: %s', async (_, hotel, happen) => {
+    const app = await open('anna', hotel)
     await isReady()
-    raisePrice(app)
+    await happen(app)
     await leaveApp()
     jest.spyOn(days, 'getToday').mockReturnValue('2999-12-31')
     await comeBack(9 * 3_600_000)
     await pass(1000)
     await see('Choose new dates')
-    expect(screen.queryByText('Price changed.')).toBeNull()
+    expect(screen.queryByText(/changed\.$/)).toBeNull()
   })
 
   test('is nothing that a person chooses, nor a cent in each answer', async () => {

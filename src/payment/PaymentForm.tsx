@@ -80,7 +80,7 @@ export function PaymentForm({
   })
   const { newTerms, forgetNewTerms } = choice
   const tellOfNewTerms = useEffectEvent(() => {
-    if (!newTerms) return
+    if (!newTerms || hasCheckInPassed) return
     // Another dialog may have come first. These then wait for its end.
     if (completion.kind === 'idle') button.send({ type: 'termsChanged', changes: newTerms })
     if (completion.kind === 'termsChanged') forgetNewTerms()
