@@ -31,14 +31,15 @@ interface Last<Answer> {
 
 /**
  * Asks whenever the question changes, after a long absence, and when the connection or the person is back
- * unless it has been answered. Answers to former questions are dropped. Without a question nothing is
- * asked, and the answer is pending. A failure is reported under the context, if one is given.
+ * unless it has been answered. Answers to former questions are dropped: whoever does more with one than
+ * show it asks `isAwaited` before. Without a question nothing is asked, and the answer is pending. A failure
+ * is reported under the context, if one is given.
  *
  * What a screen asks once, as it opens, is a `useAppQuery`.
  */
 export function useLatestAnswer<Question, Answer>(
   question: Question | undefined,
-  ask: (question: Question) => Promise<Answer | undefined>,
+  ask: (question: Question, isAwaited: () => boolean) => Promise<Answer | undefined>,
   context?: string,
 ): LatestAnswer<Answer> {
   const [attempt, setAttempt] = useState(0)
@@ -52,7 +53,9 @@ export function useLatestAnswer<Question, Answer>(
   const keepAnswerTrue = useEffectEvent(() =>
     keepTrue({ askAnew: askAgain, screen, onOutdated: outdate }),
   )
-  const askNow = useEffectEvent(() => (question === undefined ? undefined : ask(question)))
+  const askNow = useEffectEvent((isAwaited: () => boolean) =>
+    question === undefined ? undefined : ask(question, isAwaited),
+  )
   useEffect(() => {
     let isWanted = true
     const stopKeeping = keepAnswerTrue()
@@ -67,7 +70,7 @@ export function useLatestAnswer<Question, Answer>(
     }
     void untilAwake().then(() => {
       if (!isWanted) return
-      askNow()?.then(
+      askNow(() => isWanted)?.then(
         (answer) => (answer ? show(() => ({ key, answer })) : fail(new Error('Empty response'))),
         fail,
       )

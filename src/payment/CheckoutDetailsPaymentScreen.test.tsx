@@ -49,8 +49,10 @@ async function open(
   propertyId: string,
   typed: Partial<CheckoutFormFields> = {},
   nights = 3,
+  /** Where it was chosen, at the prices of then. */
+  earlier = createBackend(),
 ) {
-  const customer = customerOf(createBackend(), name)
+  const customer = customerOf(earlier, name)
   const { form, dates, guests, roomsSelections, zantorOfferSelection } = await customer.choose(
     propertyId,
     laterStayOf(nights),
@@ -130,6 +132,17 @@ async function bookElsewhere({ network }: { network: Network }) {
   const input = formDataToBookingInput({ ...order, qzVoucherCode: 'ONTHEHOUSE' })
   const { user } = await elsewhere.ask(CreateKelmoraPspCheckoutQuery, { input })
   return user.auth.kelmoraPspCreateCheckout.createKelmoraPspCheckoutResponse!.qzPaymentId!
+}
+
+/** From one step back, where the street was corrected. */
+async function returnFrom(app: App) {
+  const { params } = app.getRoute()!
+  await app.goBack()
+  expect(app.getRoute()?.name).toBe('TabNavigator')
+  checkout.form({ ...checkout.form(), street: 'Am Hang 3', billingCountry: '' })
+  const asked = app.sent('RecalculateFinalPrice').length
+  await app.cover('CheckoutDetailsPayment', params)
+  return () => app.sent('RecalculateFinalPrice').slice(asked)
 }
 
 /** The next request that holds the text reaches the backend, but its answer waits, or is lost. */
@@ -320,6 +333,25 @@ describe('more than was last shown', () => {
     await complete()
     await waitFor(() => expect(app.sent('Checkout(')).toHaveLength(1), patience)
   })
+
+  test.each([supplierHotel, ownHotel])(
+    'is told before it can be paid if %s was chosen for less, and once',
+    async (hotel) => {
+      const earlier = createBackend()
+      earlier.switchCampaign(true)
+      const app = await open('anna', hotel, {}, 3, earlier)
+      await see('Price changed.')
+      await fireEvent.press(button())
+      await pass(1000)
+      expect(app.sent('Checkout(')).toEqual([])
+
+      await press('Close')
+      await isReady()
+      await returnFrom(app)
+      await complete()
+      await app.reachesHostedPayment()
+    },
+  )
 
   test('is told once a page above has closed, and whatever was chosen before the answer', async () => {
     const app = await open('anna', ownHotel)
@@ -1058,17 +1090,6 @@ describe('the e-payment', () => {
 })
 
 describe('one step back and on again', () => {
-  /** The form's street is corrected there. */
-  async function returnFrom(app: Awaited<ReturnType<typeof open>>) {
-    const { params } = app.getRoute()!
-    await app.goBack()
-    expect(app.getRoute()?.name).toBe('TabNavigator')
-    checkout.form({ ...checkout.form(), street: 'Am Hang 3' })
-    const asked = app.sent('RecalculateFinalPrice').length
-    await app.cover('CheckoutDetailsPayment', params)
-    return () => app.sent('RecalculateFinalPrice').slice(asked)
-  }
-
   test('the code, the balance and the method are those that were chosen', async () => {
     const app = await open('ben', supplierHotel)
     await isReady()
@@ -1110,6 +1131,52 @@ describe('one step back and on again', () => {
     expect(await radio(no)).toBeChecked()
     await isReady()
     expect(await radio(no)).toBeChecked()
+  })
+
+  test.each<[string, string, (backend: Backend) => unknown]>([
+    ['a higher price', supplierHotel, (backend) => backend.switchCampaign(false)],
+    [
+      'a deposit that has gone',
+      ownHotel,
+      (backend) => changeAnswers(backend, ['isDepositPaymentPossible'], () => false),
+    ],
+  ])('%s is told, and only once', async (_, hotel, happen) => {
+    const backend = createBackend()
+    backend.switchCampaign(true)
+    jest.spyOn(schema, 'createBackend').mockReturnValue(backend)
+    const app = await open('anna', hotel, {}, 3, backend)
+    await isReady()
+    await returnFrom(app)
+    await isReady()
+    expect(screen.queryByText('Price changed.')).toBeNull()
+
+    happen(backend)
+    await returnFrom(app)
+    await see('Price changed.')
+    await press('Close')
+    await isReady()
+    await returnFrom(app)
+    await complete()
+    await app.reachesHostedPayment()
+  })
+
+  test('an offer that is dearer and has other terms tells of both, if its answer comes meanwhile', async () => {
+    const earlier = createBackend()
+    earlier.switchCampaign(true)
+    const backend = createBackend()
+    changeAnswers(backend, ['cancellationPolicyChanged'], () => true)
+    jest.spyOn(schema, 'createBackend').mockReturnValue(backend)
+    const deliver = holdAnswers({ backend }, 'verifyPropertyAvailability')
+    const app = await open('anna', supplierHotel, {}, 3, earlier)
+    await waitFor(() => expect(app.sent('verifyPropertyAvailability')).toHaveLength(1), patience)
+    const { params } = app.getRoute()!
+    await app.goBack()
+    await act(async () => deliver())
+    await pass(1000)
+    await app.cover('CheckoutDetailsPayment', params)
+    await see('Cancellation policy changed.')
+    await press('Close')
+    await see('Price changed.')
   })
 
   /** The questions of that name with these numbers stay without an answer. */

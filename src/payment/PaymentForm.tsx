@@ -73,6 +73,7 @@ export function PaymentForm({
   const choice = useRenewedChoice(purchase, setRoomsSelections, total)
   const price = combine([checks, quote, choice])
   useRiseOfPrice({
+    purchase,
     quote,
     isSettled: price.status === 'current',
     completion,

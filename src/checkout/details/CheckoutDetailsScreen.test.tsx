@@ -277,6 +277,26 @@ describe('an inquiry of the club', () => {
     expect(await screen.findByText(present.priceDisplay)).toBeVisible()
   })
 
+  test('whose price has moved is refused once, and then sent at the present one', async () => {
+    const [entry] = await roomsForTwo(villa, 'emil')
+    const present = getPrice(entry!.price)
+    const price = { ...present, value: present.value - 100, priceDisplay: '€1.00' }
+    const roomsSelections = [{ ...entry!, price: { state: 'known', price } as const }]
+    const { getRoute, network } = await open(
+      { propertyId: villa, roomsSelections, isInquiry: true },
+      'emil',
+    )
+    await select('How many guests will arrive?', '2')
+    await complete()
+    expect(await screen.findByText('Price changed.')).toBeOnTheScreen()
+    expect(screen.queryByText('€1.00')).toBeNull()
+    expect(screen.getByText(present.priceDisplay)).toBeVisible()
+
+    await complete()
+    await waitFor(() => expect(getRoute()?.name).toBe('HostedPayment'))
+    expect(ordersSent(network)).toHaveLength(2)
+  })
+
   test('names nobody for whom a booking was begun that was given up at its payment', async () => {
     const { network, getRoute, returnToTabs, cover, roomsSelections } = await openRooms(
       villa,

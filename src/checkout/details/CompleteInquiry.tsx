@@ -1,5 +1,7 @@
 import { type BookingInput } from '#/booking_operations/bookingInput'
-import { type SearchDates } from '#/display/searchDates'
+import { useKeptPrices } from '#/rooms/selection/presentPrices'
+import { type RoomsSelections, type SetRoomsSelections } from '#/rooms/selection/roomsSelections'
+import { type Stay } from '#/search/stay'
 import {
   CheckoutCompleteSection,
   type CheckoutCompleteSectionProps,
@@ -8,21 +10,35 @@ import { useSendInquiry } from './useSendInquiry'
 
 interface Props extends Omit<CheckoutCompleteSectionProps, 'onCompleteBookingPress'> {
   propertyId: string
-  dates: SearchDates
+  stay: Stay
+  selections: RoomsSelections
+  setSelections: SetRoomsSelections
+  arePricesOutdated?: boolean
   /** Gives nothing while the form has mistakes. */
   readInquiry: () => BookingInput | undefined
 }
 
-/** The end of an inquiry. Only here does one that is on its way count: the same stay can be booked. */
-export function CompleteInquiry({ propertyId, dates, readInquiry, ...props }: Props) {
-  const { send, isSending, isSent } = useSendInquiry(propertyId, dates)
+/**
+ * The end of an inquiry. Only here does one that is on its way count: the same stay can be booked. And only
+ * an inquiry has its prices kept true by the form, which shows and sends them. Those of a booking go on to the
+ * payment as they were last shown, so that it can tell of a rise.
+ */
+export function CompleteInquiry({ propertyId, stay, readInquiry, ...props }: Props) {
+  const { selections, setSelections, arePricesOutdated, ...section } = props
+  const renewPrices = useKeptPrices(
+    { id: propertyId, ...stay },
+    selections,
+    setSelections,
+    arePricesOutdated,
+  )
+  const { send, isSending, isSent } = useSendInquiry(propertyId, stay.dates, renewPrices)
   const complete = () => {
     const inquiry = readInquiry()
     if (inquiry) void send(inquiry)
   }
   return (
     <CheckoutCompleteSection
-      {...props}
+      {...section}
       isInquiry
       completeBookingDisabled={isSent}
       isSending={isSending}

@@ -10,7 +10,6 @@ import { useNavigate } from '#/navigation/useNavigate'
 import { useCheckout } from '#/rooms/form/checkout'
 import { checkoutFormSetters } from '#/rooms/form/checkoutFormFields'
 import { type ChosenRooms } from '#/rooms/selection/chosenRooms'
-import { useKeptPrices } from '#/rooms/selection/presentPrices'
 import { withoutFailedPrices } from '#/rooms/selection/roomsSelections'
 import { useCheckoutState } from '#/rooms/selection/useCheckoutState'
 import { type Stay } from '#/search/stay'
@@ -61,12 +60,6 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
     dates,
     state: stay.roomsSelections,
   })
-  useKeptPrices(
-    { id: property.id, dates, guests },
-    selections,
-    setSelections,
-    props.arePricesOutdated,
-  )
   const roomsSelections = stay.roomsSelections && selections
   const isAurelis = property.aurelis
   const asksForClubGuests = isAurelis && !zantorOfferSelection
@@ -153,7 +146,10 @@ export function DetailsForm({ stay, property, customer, isInquiry, ...props }: P
         <CompleteInquiry
           {...completion}
           propertyId={property.id}
-          dates={dates}
+          stay={{ dates, guests }}
+          selections={selections}
+          setSelections={setSelections}
+          arePricesOutdated={props.arePricesOutdated}
           readInquiry={readInquiry}
         />
       ) : (

@@ -1,6 +1,7 @@
 import { makeVar } from '@apollo/client'
 import { useApolloClient, useReactiveVar } from '@apollo/client/react'
 import { useState } from 'react'
+import { useIntl } from 'react-intl'
 import { type ResultOf } from '#/api/graphql'
 import { askingAnew } from '#/api/useLatestAnswer'
 import { RefusedOrder, useOrder } from '#/api/useOrder'
@@ -9,6 +10,7 @@ import {
   type CreateDirectCheckoutQuery,
   useCreateDirectCheckout,
 } from '#/booking_operations/CreateDirectCheckout'
+import { messages as offerMessages } from '#/booking_operations/messages'
 import { GetUserBookingsQuery } from '#/bookings/GetUserBookingsQuery'
 import { refreshCache } from '#/bookings/refreshCache'
 import { type SearchDates } from '#/display/searchDates'
@@ -16,6 +18,11 @@ import { readDay } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useCheckoutFormValue } from '#/rooms/form/checkout'
+import { outdatePricedRooms } from '#/rooms/HotelDetailPricedRoomsQuery'
+import { type RoomsSelections } from '#/rooms/selection/roomsSelections'
+import { totalAmount } from '#/rooms/selection/totalPrice'
+import { messages as uiMessages } from '#/ui/messages'
+import { showDefaultErrorToastMessage } from '#/ui/notices/errorToast'
 import { Toast } from '#/ui/notices/Toast'
 import { messages } from '../messages'
 
@@ -27,10 +34,16 @@ const made = makeVar<Record<string, number>>({})
 
 /**
  * One inquiry is sent once: only a failure allows another, also on a screen that was opened meanwhile.
- * Other dates or another number of guests make it another one.
+ * Other dates or another number of guests make it another one. A refusal renews the prices on view, as one
+ * that has moved would be refused again.
  */
-export function useSendInquiry(propertyId: string, { checkIn, checkOut }: SearchDates) {
+export function useSendInquiry(
+  propertyId: string,
+  { checkIn, checkOut }: SearchDates,
+  renewPrices: () => Promise<RoomsSelections | undefined>,
+) {
   const client = useApolloClient()
+  const intl = useIntl()
   const localize = useLocalize()
   const { navigate } = useNavigate()
   const [createDirectCheckout] = useCreateDirectCheckout()
@@ -63,18 +76,33 @@ export function useSendInquiry(propertyId: string, { checkIn, checkOut }: Search
     const { email } = bookingInput.user
     // One that was made earlier for the same days is no answer to this one.
     let former: string[]
+    let hasPriceChanged = false
     return order.send<Inquiry>({
       context: 'CheckoutDetailsScreen',
       async run() {
         former = await findInquiries(bookingInput).catch((error: Error) => {
           throw new RefusedOrder(error.message)
         })
-        return readPaymentId(await createDirectCheckout({ bookingInput, isAnfrage: true }))
+        const reply = await createDirectCheckout({ bookingInput, isAnfrage: true })
+        const status = reply?.user.auth.directCreateCheckout.bookingResponse?.status
+        if (status && status !== 'OK') {
+          outdatePricedRooms()
+          const present = await renewPrices()
+          hasPriceChanged =
+            status === 'UPDATED_OFFER_AVAILABLE' ||
+            (!!present && totalAmount(present).value !== bookingInput.data.price.value)
+          throw new RefusedOrder(status)
+        }
+        return readPaymentId(reply)
       },
       async lookUp() {
         const inquiries = await findInquiries(bookingInput)
         const bookingNumber = inquiries.find((each) => !former.includes(each))
         return bookingNumber === undefined ? undefined : { bookingNumber }
+      },
+      onFailure() {
+        if (!hasPriceChanged) return showDefaultErrorToastMessage(intl)
+        Toast.showError(localize(offerMessages.priceChanged), localize(uiMessages.defaultErrorText))
       },
       onDone(inquiry, place) {
         made({ ...made(), [subject]: (made()[subject] ?? 0) + 1 })
@@ -105,7 +133,6 @@ function readPaymentId(reply?: ResultOf<typeof CreateDirectCheckoutQuery>) {
   if (!reply) throw new Error('completeInquiry - empty data')
   const { bookingResponse, createDirectCheckoutResponse } = reply.user.auth.directCreateCheckout
   if (!bookingResponse) throw new Error('completeInquiry - empty bookingResponse')
-  if (bookingResponse.status !== 'OK') throw new RefusedOrder(bookingResponse.status)
   const qzPaymentId = createDirectCheckoutResponse?.qzPaymentId
   if (qzPaymentId == null) throw new Error(bookingResponse.message)
   return { qzPaymentId }

@@ -45,7 +45,7 @@ export function useRenewedChoice(
     else if (!isAnswerAwaited) setQuestion((question ?? 0) + 1)
   }
 
-  const renew = async () => {
+  const renew = async (_: number, isAwaited: () => boolean) => {
     const stay = { dates, guests }
     if (roomsSelections) {
       const renewed = await fetchPresentPrices(
@@ -57,6 +57,8 @@ export function useRenewedChoice(
     } else if (zantorOfferSelection) {
       const chosen = { propertyId: property.id, selection: zantorOfferSelection, stay }
       const verdict = await verifyOffer(client, chosen)
+      // Nobody would be told of its terms. The next visit verifies the offer again.
+      if (!isAwaited()) return true
       if ('selection' in verdict) offer(verdict.selection)
       const changes = verdict.kind === 'changed' && verdict.changes
       if (changes && (changes.cancellationPolicyChanged || changes.nodeInfoChanged)) {

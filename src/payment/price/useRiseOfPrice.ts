@@ -1,13 +1,17 @@
 import { useReactiveVar } from '@apollo/client/react'
-import { useLayoutEffect, useRef } from 'react'
+import { useLayoutEffect } from 'react'
 import { useIsScreenInFront } from '#/navigation/useIsScreenInFront'
 import { useIsAppInFront } from '#/platform/appState'
 import { useCheckout, useCheckoutFormValue } from '#/rooms/form/checkout'
+import { hasRisen } from '#/rooms/form/priceOnView'
+import { getChosenAmount } from '#/rooms/selection/chosenRooms'
+import { areAllPricesKnown } from '#/rooms/selection/roomsSelections'
 import { type Completion } from '../complete/completion'
-import { hasRisen, type PriceOnView } from './priceOnView'
+import { type Purchase } from '../purchase'
 import { type Quote } from './useQuote'
 
 interface Surroundings {
+  purchase: Purchase
   quote: Quote
   /** Nothing else is awaited: the price stays until something changes it. */
   isSettled: boolean
@@ -16,13 +20,16 @@ interface Surroundings {
   onRise: () => void
 }
 
-/** Watches over what a person has seen of the price, as an absence can change it out of sight. */
-export function useRiseOfPrice({ quote, isSettled, completion, onRise }: Surroundings) {
-  const choices = useReactiveVar(useCheckout().choices)
+/** Watches over what a person has seen of the price: an absence or another step can change it out of sight. */
+export function useRiseOfPrice({ purchase, quote, isSettled, completion, onRise }: Surroundings) {
+  const { priceOnView, choices: chosen } = useCheckout()
+  const choices = useReactiveVar(chosen)
   const billingCountry = useCheckoutFormValue((fields) => fields.billingCountry)
   const isScreenInFront = useIsScreenInFront()
   const isAppInFront = useIsAppInFront()
-  const shown = useRef<PriceOnView>(undefined)
+  const rooms = areAllPricesKnown(purchase.roomsSelections ?? [])
+    ? getChosenAmount(purchase).value
+    : undefined
 
   const { calculation, status, payDepositOnly, isDepositPaymentPossible, voucherCode } = quote
   const now = calculation &&
@@ -42,24 +49,27 @@ export function useRiseOfPrice({ quote, isSettled, completion, onRise }: Surroun
   // With the drawing of each answer: a lost deposit or code is then dropped from the choices, which would
   // explain the higher amount.
   useLayoutEffect(() => {
+    // The steps before have shown the rooms' price, before any answer can renew it here.
+    const shown = priceOnView() ?? { rooms }
+    if (!priceOnView()) priceOnView(shown)
     switch (completion.kind) {
       case 'idle': {
         if (!now) return
-        const isRise = shown.current !== undefined && hasRisen(shown.current, now)
+        const isRise = hasRisen(shown, { ...now, rooms })
         if (isRise) onRise()
-        if (isRise || (isSettled && isScreenInFront && isAppInFront)) shown.current = now
+        if (isRise || (isSettled && isScreenInFront && isAppInFront)) priceOnView(now)
         return
       }
       // These dialogs lead to the price. Some of them also say that it has changed.
       case 'priceRisen':
-        if (now) shown.current = now
+        if (now) priceOnView(now)
         return
       case 'offerUpdated':
-        shown.current = now || undefined
+        priceOnView(now || {})
         return
       case 'paymentRejected':
       case 'priceCovered':
-        if (shown.current) shown.current = { ...shown.current, due: undefined }
+        priceOnView({ ...shown, due: undefined })
     }
   })
 }

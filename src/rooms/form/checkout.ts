@@ -10,6 +10,7 @@ import {
   initialCheckoutFormFields,
 } from './checkoutFormFields'
 import { firstPaymentChoices, type PaymentChoices } from './paymentChoices'
+import { type PriceOnView } from './priceOnView'
 
 /**
  * Begins when rooms or an offer are chosen, and is handed on from each of its steps to the next. Two that
@@ -22,6 +23,8 @@ export interface Checkout {
   /** The supplier's offer as it stands now. Each step sees it change. */
   offer: ReactiveVar<ZantorOfferSelection | undefined>
   choices: ReactiveVar<PaymentChoices>
+  /** Absent until the payment opens. No choice: the next checkout of the hotel does not get it back. */
+  priceOnView: ReactiveVar<PriceOnView | undefined>
   /** One of its payments has become a booking. That may be learnt long after its screens have closed. */
   isBooked: ReactiveVar<boolean>
 }
@@ -32,6 +35,7 @@ export function beginCheckout(offer?: ZantorOfferSelection): Checkout {
     filledForm: makeVar(initialCheckoutFormFields),
     offer: makeVar(offer),
     choices: makeVar(firstPaymentChoices),
+    priceOnView: makeVar<PriceOnView | undefined>(undefined),
     isBooked: makeVar(false),
   }
 }

@@ -41,7 +41,7 @@ export async function fetchPresentPrices(
   return isComplete && areAllPricesKnown(renewed) ? renewed : chosen
 }
 
-/** For a step of the checkout that shows what they cost. */
+/** For a step of the checkout that shows what they cost. Gives back how to ask for that at once. */
 export function useKeptPrices(
   stay: PricedStay,
   selections: RoomsSelections,
@@ -49,14 +49,13 @@ export function useKeptPrices(
   areOutdated?: boolean,
 ) {
   const client = useApolloClient()
-  useRenewal({
-    async askAnew() {
-      if (!selections.length) return true
-      const renewed = await fetchPresentPrices(client, stay, selections).catch(() => undefined)
-      // A room that was taken out meanwhile stays out.
-      if (renewed) setSelections((now) => (now === selections ? renewed : now))
-      return renewed
-    },
-    beginsOutdated: areOutdated,
-  })
+  const askAnew = async () => {
+    if (!selections.length) return selections
+    const renewed = await fetchPresentPrices(client, stay, selections).catch(() => undefined)
+    // A room that was taken out meanwhile stays out.
+    if (renewed) setSelections((now) => (now === selections ? renewed : now))
+    return renewed
+  }
+  useRenewal({ askAnew, beginsOutdated: areOutdated })
+  return askAnew
 }

@@ -1,13 +1,15 @@
 import { isSameAmount } from '#/display/price/isSameAmount'
 
-/** What a person agrees to who presses the button. */
+/** What a person has last seen of the price. What is absent is not held against the present one. */
 export interface PriceOnView {
+  /** What the chosen rooms cost, until a total was shown: that can hold more, such as a tax. */
+  rooms?: number
   /** Before all discounts. */
-  total: number
+  total?: number
   /** What is charged now. Absent when the person was led to the new amount, whatever it is. */
   due?: number
   /** All that was chosen and has a part in the price. */
-  choices: string
+  choices?: string
 }
 
 /**
@@ -16,7 +18,9 @@ export interface PriceOnView {
  */
 export function hasRisen(shown: PriceOnView, now: PriceOnView) {
   return (
-    isMore(now.total, shown.total) || (now.choices === shown.choices && isMore(now.due, shown.due))
+    isMore(now.rooms, shown.rooms) ||
+    isMore(now.total, shown.total) ||
+    (now.choices === shown.choices && isMore(now.due, shown.due))
   )
 }
 
