@@ -20,11 +20,18 @@ interface Props extends Omit<CheckoutCompleteSectionProps, 'onCompleteBookingPre
 
 /**
  * The end of an inquiry. Only here does one that is on its way count: the same stay can be booked. And only
- * an inquiry has its prices kept true by the form, which shows and sends them. Those of a booking go on to the
- * payment as they were last shown, so that it can tell of a rise.
+ * here are the prices renewed, as the form shows and sends them. Those of a booking go on to the payment as
+ * they were shown, so that it can tell of a rise.
  */
-export function CompleteInquiry({ propertyId, stay, readInquiry, ...props }: Props) {
-  const { selections, setSelections, arePricesOutdated, ...section } = props
+export function CompleteInquiry({
+  propertyId,
+  stay,
+  selections,
+  setSelections,
+  arePricesOutdated,
+  readInquiry,
+  ...props
+}: Props) {
   const renewPrices = useKeptPrices(
     { id: propertyId, ...stay },
     selections,
@@ -38,7 +45,7 @@ export function CompleteInquiry({ propertyId, stay, readInquiry, ...props }: Pro
   }
   return (
     <CheckoutCompleteSection
-      {...section}
+      {...props}
       isInquiry
       completeBookingDisabled={isSent}
       isSending={isSending}

@@ -2,7 +2,7 @@ import { useReactiveVar } from '@apollo/client/react'
 import { useLayoutEffect } from 'react'
 import { useIsScreenInFront } from '#/navigation/useIsScreenInFront'
 import { useIsAppInFront } from '#/platform/appState'
-import { useCheckout, useCheckoutFormValue } from '#/rooms/form/checkout'
+import { useCheckout } from '#/rooms/form/checkout'
 import { hasRisen } from '#/rooms/form/priceOnView'
 import { getChosenAmount } from '#/rooms/selection/chosenRooms'
 import { areAllPricesKnown } from '#/rooms/selection/roomsSelections'
@@ -24,7 +24,6 @@ interface Surroundings {
 export function useRiseOfPrice({ purchase, quote, isSettled, completion, onRise }: Surroundings) {
   const { priceOnView, choices: chosen } = useCheckout()
   const choices = useReactiveVar(chosen)
-  const billingCountry = useCheckoutFormValue((fields) => fields.billingCountry)
   const isScreenInFront = useIsScreenInFront()
   const isAppInFront = useIsAppInFront()
   const rooms = areAllPricesKnown(purchase.roomsSelections ?? [])
@@ -40,10 +39,11 @@ export function useRiseOfPrice({ purchase, quote, isSettled, completion, onRise 
         : calculation.bookingFinalPrice
       ).value,
       // Neither the method nor a code that is only typed has a part in the price.
-      choices: JSON.stringify([
-        { ...choices, method: undefined, voucherCode: voucherCode.isApplied && voucherCode.text },
-        billingCountry,
-      ]),
+      choices: JSON.stringify({
+        ...choices,
+        method: undefined,
+        voucherCode: voucherCode.isApplied && voucherCode.text,
+      }),
     }
 
   // With the drawing of each answer: a lost deposit or code is then dropped from the choices, which would
