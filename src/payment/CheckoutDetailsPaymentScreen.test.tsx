@@ -1133,12 +1133,16 @@ describe('one step back and on again', () => {
     expect(await radio(no)).toBeChecked()
   })
 
+  const endDeposits = (backend: Backend) =>
+    changeAnswers(backend, ['isDepositPaymentPossible'], () => false)
+
   test.each<[string, string, (backend: Backend) => unknown]>([
     ['a higher price', supplierHotel, (backend) => backend.switchCampaign(false)],
+    ['a deposit that has gone', ownHotel, endDeposits],
     [
-      'a deposit that has gone',
-      ownHotel,
-      (backend) => changeAnswers(backend, ['isDepositPaymentPossible'], () => false),
+      'a deposit that has gone before a deal is priced',
+      hotelWith('VOYARO', 'PRICE_DEAL'),
+      endDeposits,
     ],
   ])('%s is told, and only once', async (_, hotel, happen) => {
     const backend = createBackend()
@@ -1151,7 +1155,10 @@ describe('one step back and on again', () => {
     expect(screen.queryByText('Price changed.')).toBeNull()
 
     happen(backend)
+    const dealPrice = holdAnswer('"isPriceDeal":true')
     await returnFrom(app)
+    await pass(3000)
+    await dealPrice.deliver()
     await see('Price changed.')
     await press('Close')
     await isReady()

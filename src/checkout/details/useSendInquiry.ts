@@ -13,6 +13,7 @@ import {
 import { messages as offerMessages } from '#/booking_operations/messages'
 import { GetUserBookingsQuery } from '#/bookings/GetUserBookingsQuery'
 import { refreshCache } from '#/bookings/refreshCache'
+import { isSameAmount } from '#/display/price/isSameAmount'
 import { type SearchDates } from '#/display/searchDates'
 import { readDay } from '#/i18n/dates'
 import { useLocalize } from '#/i18n/localization'
@@ -90,7 +91,7 @@ export function useSendInquiry(
           const present = await renewPrices()
           hasPriceChanged =
             status === 'UPDATED_OFFER_AVAILABLE' ||
-            (!!present && totalAmount(present).value !== bookingInput.data.price.value)
+            (!!present && !isSameAmount(totalAmount(present).value, bookingInput.data.price.value))
           throw new RefusedOrder(status)
         }
         return readPaymentId(reply)

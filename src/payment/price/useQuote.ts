@@ -73,6 +73,10 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
   const isDepositPaymentPossible =
     offeredMethods.length > 0 && conditions?.isDepositPaymentPossible === true
 
+  // In place of a deal whose price has failed, the normal price is shown, but only paid if it is wanted.
+  const isDealNeeded = deal.kind === 'unknown' && (isDealChosen || !isDealFailed)
+  const { status } = combine(isDealNeeded ? [deal, price] : [price])
+
   // What is chosen at first is kept like what was pressed. Only an answer drops a deposit: neither a slow
   // nor a lost one turns it into the full price. All before the drawing, as the next press may pay.
   useLayoutEffect(() => {
@@ -82,15 +86,16 @@ export function useQuote(purchase: Purchase, means: Means, isPriceDealEnabled: b
       choose({ payDepositOnly: true })
     }
     // Not absent again: a deposit that no method pays would be chosen anew for ever.
-    if (!isDepositPaymentPossible && payDepositOnly) choose({ payDepositOnly: false })
+    // And only once all can be paid: until then it would pass for the person's own choice.
+    if (!isDepositPaymentPossible && payDepositOnly && status === 'current') {
+      choose({ payDepositOnly: false })
+    }
   })
 
-  // In place of a deal whose price has failed, the normal price is shown, but only paid if it is wanted.
-  const isDealNeeded = deal.kind === 'unknown' && (isDealChosen || !isDealFailed)
   return {
     calculation,
     /** "current" only while the calculation is that of these very choices. */
-    status: combine(isDealNeeded ? [deal, price] : [price]).status,
+    status,
     askAgain: () => {
       if (isDealFailed) deal.askAgain()
       price.askAgain()
