@@ -2,7 +2,7 @@ import { useReactiveVar } from '@apollo/client/react'
 import { useLayoutEffect } from 'react'
 import { useIsScreenInFront } from '#/navigation/useIsScreenInFront'
 import { useIsAppInFront } from '#/platform/appState'
-import { useCheckout } from '#/rooms/form/checkout'
+import { useCheckout, useCheckoutFormValue } from '#/rooms/form/checkout'
 import { hasRisen } from '#/rooms/form/priceOnView'
 import { getChosenAmount } from '#/rooms/selection/chosenRooms'
 import { areAllPricesKnown } from '#/rooms/selection/roomsSelections'
@@ -24,6 +24,7 @@ interface Surroundings {
 export function useRiseOfPrice({ purchase, quote, isSettled, completion, onRise }: Surroundings) {
   const { priceOnView, choices: chosen } = useCheckout()
   const choices = useReactiveVar(chosen)
+  const clubGuests = useCheckoutFormValue((fields) => fields.aurelisGuestsNumber)
   const isScreenInFront = useIsScreenInFront()
   const isAppInFront = useIsAppInFront()
   const rooms = areAllPricesKnown(purchase.roomsSelections ?? [])
@@ -33,6 +34,7 @@ export function useRiseOfPrice({ purchase, quote, isSettled, completion, onRise 
   const { calculation, status, payDepositOnly, isDepositPaymentPossible, voucherCode } = quote
   const now = calculation &&
     status === 'current' && {
+      rooms,
       total: calculation.bookingTotalPrice.value,
       due: (payDepositOnly && isDepositPaymentPossible
         ? calculation.depositPrice
@@ -44,6 +46,7 @@ export function useRiseOfPrice({ purchase, quote, isSettled, completion, onRise 
         method: undefined,
         voucherCode: voucherCode.isApplied && voucherCode.text,
       }),
+      clubGuests,
     }
 
   // With the drawing of each answer: a lost deposit or code is then dropped from the choices, which would
@@ -55,7 +58,7 @@ export function useRiseOfPrice({ purchase, quote, isSettled, completion, onRise 
     switch (completion.kind) {
       case 'idle': {
         if (!now) return
-        const isRise = hasRisen(shown, { ...now, rooms })
+        const isRise = hasRisen(shown, now)
         if (isRise) onRise()
         if (isRise || (isSettled && isScreenInFront && isAppInFront)) priceOnView(now)
         return

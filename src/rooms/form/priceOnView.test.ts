@@ -1,6 +1,6 @@
 import { hasRisen } from './priceOnView'
 
-const shown = { total: 150, due: 45, choices: 'deposit' }
+const shown = { rooms: 140, total: 150, due: 45, choices: 'deposit', clubGuests: '2' }
 
 test.each([
   ['the very same', {}, false],
@@ -9,6 +9,8 @@ test.each([
   ['a higher price', { total: 170, due: 51 }, true],
   ['a deposit that is no longer possible', { due: 150 }, true],
   ['what an own choice costs', { due: 150, choices: 'full' }, false],
+  ['what more guests cost', { total: 170, due: 51, clubGuests: '8' }, false],
+  ['more guests, and dearer rooms', { rooms: 160, total: 170, due: 51, clubGuests: '8' }, true],
   [
     'a higher price, whatever was chosen meanwhile',
     { total: 170, due: 0, choices: 'voucher' },
