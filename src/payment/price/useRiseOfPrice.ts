@@ -32,14 +32,13 @@ export function useRiseOfPrice({ purchase, quote, isSettled, completion, onRise 
     : undefined
 
   const { calculation, status, payDepositOnly, isDepositPaymentPossible, voucherCode } = quote
+  const isDeposit = payDepositOnly && isDepositPaymentPossible
   const now = calculation &&
     status === 'current' && {
       rooms,
       total: calculation.bookingTotalPrice.value,
-      due: (payDepositOnly && isDepositPaymentPossible
-        ? calculation.depositPrice
-        : calculation.bookingFinalPrice
-      ).value,
+      due: (isDeposit ? calculation.depositPrice : calculation.bookingFinalPrice).value,
+      isDeposit,
       // Neither the method nor a code that is only typed has a part in the price.
       choices: JSON.stringify({
         ...choices,

@@ -1,6 +1,13 @@
 import { hasRisen } from './priceOnView'
 
-const shown = { rooms: 140, total: 150, due: 45, choices: 'deposit', clubGuests: '2' }
+const shown = {
+  rooms: 140,
+  total: 150,
+  due: 45,
+  isDeposit: true,
+  choices: 'deposit',
+  clubGuests: '2',
+}
 
 test.each([
   ['the very same', {}, false],
@@ -10,6 +17,7 @@ test.each([
   ['a deposit that is no longer possible', { due: 150 }, true],
   ['what an own choice costs', { due: 150, choices: 'full' }, false],
   ['what more guests cost', { total: 170, due: 51, clubGuests: '8' }, false],
+  ['more guests, and no deposit', { due: 150, isDeposit: false, clubGuests: '8' }, true],
   ['more guests, and dearer rooms', { rooms: 160, total: 170, due: 51, clubGuests: '8' }, true],
   [
     'a higher price, whatever was chosen meanwhile',

@@ -8,6 +8,8 @@ export interface PriceOnView {
   total?: number
   /** What is charged now. Absent when the person was led to the new amount, whatever it is. */
   due?: number
+  /** Only a deposit is due. */
+  isDeposit?: boolean
   /** All that was chosen at the payment and has a part in the price. */
   choices?: string
   /** How many come to a property of the club. The form asks for it, and the total can depend on it. */
@@ -19,11 +21,13 @@ export interface PriceOnView {
  * another amount due, but never a higher total. That counts also where a voucher pays all: it spends more.
  */
 export function hasRisen(shown: PriceOnView, now: PriceOnView) {
+  const hasSameChoices = now.choices === shown.choices
   const isTotalComparable = shown.total !== undefined && now.clubGuests === shown.clubGuests
-  if (!isTotalComparable) return isMore(now.rooms, shown.rooms)
-  return (
-    isMore(now.total, shown.total) || (now.choices === shown.choices && isMore(now.due, shown.due))
-  )
+  if (!isTotalComparable) {
+    const isDepositLost = shown.isDeposit === true && !now.isDeposit && hasSameChoices
+    return isDepositLost || isMore(now.rooms, shown.rooms)
+  }
+  return isMore(now.total, shown.total) || (hasSameChoices && isMore(now.due, shown.due))
 }
 
 function isMore(now = 0, shown = Infinity) {
