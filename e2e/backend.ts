@@ -37,8 +37,9 @@ export class Backend {
       .match(/http\S+/)![0]
   }
 
-  async startCampaign() {
-    await fetch(`http://localhost:${this.port}/campaign`, { method: 'PUT' })
+  async switchCampaign(isActive: boolean) {
+    const method = isActive ? 'PUT' : 'DELETE'
+    await fetch(`http://localhost:${this.port}/campaign`, { method })
   }
 
   /** All payments since the start, with what each has charged and its PIN. */

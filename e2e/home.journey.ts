@@ -69,7 +69,7 @@ test('a campaign shows its picture for the language and the size of the screen',
   person,
   backend,
 }) => {
-  await backend.startCampaign()
+  await backend.switchCampaign(true)
   await person.returnsWith({ skipOnboarding: '1', language: 'CS_CZ' })
   const picture = page.locator('img[src*="/campaign/"]')
   await expect(picture).toHaveAttribute('src', /phone-cz\.png$/)

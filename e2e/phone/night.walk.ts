@@ -5,9 +5,6 @@ import { expect, test } from './walk'
 
 const { checkIn, checkOut } = getOneNightStay(10)
 
-/** Other checks may run beside the walks and take the machine's time. */
-const patiently = { timeout: 45_000 }
-
 /** Each amount of money that is to be read, once. */
 const amounts = ({ texts }: Phone) => [
   ...new Set(texts.filter((text) => /^€\d+\.\d\d$/.test(text))),
@@ -18,9 +15,9 @@ test('a room costs the same on each screen after a night there, and is paid', as
   backend,
 }) => {
   /** The campaign, which makes hotels cheaper, begins or ends meanwhile. */
-  const sleep = async (campaign: 'PUT' | 'DELETE') => {
+  const sleep = async (isCampaignActive: boolean) => {
     await phone.leave()
-    await fetch(`http://localhost:${backend.port}/campaign`, { method: campaign })
+    await backend.switchCampaign(isCampaignActive)
     await phone.comeBack(9 * 3_600_000)
   }
   await startLoggedIn(phone)
@@ -31,8 +28,8 @@ test('a room costs the same on each screen after a night there, and is paid', as
   await phone.sees('Review')
   const evening = amounts(phone)
 
-  await sleep('PUT')
-  await expect.poll(() => amounts(phone), patiently).not.toEqual(evening)
+  await sleep(true)
+  await expect.poll(() => amounts(phone)).not.toEqual(evening)
   const morning = amounts(phone)
   await phone.press('Review')
   await phone.sees('Book Now')
@@ -43,11 +40,11 @@ test('a room costs the same on each screen after a night there, and is paid', as
   await phone.sees('Complete booking')
   expect(amounts(phone)).toEqual([price])
 
-  await sleep('DELETE')
+  await sleep(false)
   await phone.sees('Price changed.')
   await phone.press('Close')
   await phone.sees('Complete booking')
-  await expect.poll(() => amounts(phone), patiently).not.toContain(price)
+  await expect.poll(() => amounts(phone)).not.toContain(price)
   const [charged, ...more] = amounts(phone)
   expect([evening, more]).toEqual([expect.arrayContaining([charged]), []])
   await payByCard(phone)

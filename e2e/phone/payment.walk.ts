@@ -16,7 +16,7 @@ test('a booking can be read after a restart without a connection', async ({ phon
       .filter(([key, value]) => `${key} ${value}`.includes(payment!.bookingNumber))
       .map(([key]) => key.slice(0, key.indexOf('(')))
   await expect
-    .poll(placesKept, { timeout: 30_000 })
+    .poll(placesKept)
     .toEqual(expect.arrayContaining(['offline_user.auth.booking', 'offline_user.auth.bookings']))
   phone.hasConnection = false
   phone.restart()

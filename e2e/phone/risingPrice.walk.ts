@@ -8,9 +8,6 @@ import { expect, test } from './walk'
 const { checkIn, checkOut } = getOneNightStay(10)
 const forOne = btoa(JSON.stringify([{ adultsCount: 1, childrenAges: [] }]))
 
-/** Other checks may run beside the walks and take the machine's time. */
-const patiently = { timeout: 45_000 }
-
 const chooseOffer = (phone: Phone) => phone.press('OfferPriceZantor.bookNowButton0')
 
 for (const [hotel, guests, choose] of [
@@ -21,19 +18,16 @@ for (const [hotel, guests, choose] of [
     phone,
     backend,
   }) => {
-    /** Hotels are cheaper during the campaign. */
-    const switchCampaign = (method: 'PUT' | 'DELETE') =>
-      fetch(`http://localhost:${backend.port}/campaign`, { method })
     const canPay = () => phone.buttons.some((button) => nameOf(button) === 'Complete booking')
     /** Whether a dialog tells of the price before it can be paid. */
     const isToldAtPayment = async () => {
       await phone.press('Proceed to payment')
       const isTold = () => phone.texts.includes('Price changed.')
-      await expect.poll(() => isTold() || canPay(), patiently).toBe(true)
+      await expect.poll(() => isTold() || canPay()).toBe(true)
       await phone.rest()
       if (!isTold()) return false
       await phone.press('Close')
-      await expect.poll(canPay, patiently).toBe(true)
+      await expect.poll(canPay).toBe(true)
       await phone.rest()
       return true
     }
@@ -44,20 +38,21 @@ for (const [hotel, guests, choose] of [
     }
 
     await startLoggedIn(phone)
-    await switchCampaign('PUT')
+    // Hotels are cheaper during it.
+    await backend.switchCampaign(true)
     phone.openLink(`/detail?id=${hotel}&in=${checkIn}&out=${checkOut}${guests}`)
     await choose(phone)
     await phone.sees('Complete your details')
-    await switchCampaign('DELETE')
+    await backend.switchCampaign(false)
     expect(await isToldAtPayment()).toBe(true)
 
     await stepBack()
     expect(await isToldAtPayment()).toBe(false)
     await stepBack()
-    await switchCampaign('PUT')
+    await backend.switchCampaign(true)
     expect(await isToldAtPayment()).toBe(false)
     await stepBack()
-    await switchCampaign('DELETE')
+    await backend.switchCampaign(false)
     expect(await isToldAtPayment()).toBe(true)
 
     await payByCard(phone)

@@ -13,5 +13,6 @@ export function walksOn(platform: Platform) {
     reporter: [['list'], ['json', { outputFile: `../../test-results/${platform}.json` }]],
     // Other checks may run beside the walks and take the machine's time.
     timeout: 180_000,
+    expect: { timeout: 45_000 },
   })
 }
