@@ -8,6 +8,9 @@ import { appFolder, backendName } from './buildApp'
 
 export { expect, type Backend }
 
+/** How to open the app. The browser would also wait for its fonts, which can come late. */
+export const atOnce = { waitUntil: 'commit' } as const
+
 interface Person {
   /** Opens the app as one who has used it before, with what the device has kept since. */
   returnsWith(kept: Record<string, string>): Promise<void>
@@ -54,7 +57,7 @@ export const test = base.extend<
           // The script runs in the frames of outside pages too, where the storage is closed.
           if (window === window.top) Object.assign(localStorage, entries)
         }, kept)
-        await page.goto('/')
+        await page.goto('/', atOnce)
       },
     }),
 })

@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test'
 import { type LedgerEntry } from '../backend/world/payments/ledger'
 import { type Backend, expect, expectToBeUsableByAll, test } from './journey'
-import { logIn } from './steps/account'
+import { endSessionWith, logIn } from './steps/account'
 import { openBooking } from './steps/bookings'
 import { acceptTerms, completeButton, leaveOverview, proceedToPayment } from './steps/checkout'
 import { bottomButton, openHotel } from './steps/details'
@@ -209,7 +209,7 @@ test('what was typed is there again for one whose session ended at the payment',
   await enterCard(page)
   await page.getByTestId('StripePaymentBlock.billingStreet').fill('Am Hang 3')
   await acceptTerms(page)
-  await backend.endSession('session-of-anna')
+  await endSessionWith('CreateStripeCheckout', page, backend)
   await completeBookingButton(page).click()
 
   await logIn(page, 'anna')

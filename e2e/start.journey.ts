@@ -1,9 +1,9 @@
-import { expect, expectToBeUsableByAll, test } from './journey'
+import { atOnce, expect, expectToBeUsableByAll, test } from './journey'
 
 test('the first start introduces the app, the next one goes straight to the tabs', async ({
   page,
 }) => {
-  await page.goto('/')
+  await page.goto('/', atOnce)
   await expect(page.getByTestId('InitialScreen.container')).toBeVisible()
   await expectToBeUsableByAll(page)
 
@@ -19,7 +19,7 @@ test('the first start introduces the app, the next one goes straight to the tabs
     await expectToBeUsableByAll(page)
   }
 
-  await page.reload()
+  await page.reload(atOnce)
   await expect(page.getByTestId('InitialScreen.container')).toBeVisible()
   await expect(page.getByRole('tab', { name: 'SEARCH', selected: true })).toBeVisible()
 })

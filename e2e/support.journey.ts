@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test'
 import { expect, expectToBeUsableByAll, test } from './journey'
-import { logIn } from './steps/account'
+import { endSessionWith, logIn } from './steps/account'
 import { openBooking } from './steps/bookings'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -102,7 +102,7 @@ test('a message that an ended session has cut off is still there after the login
   await page.getByTestId('FormSelect.subject').click()
   await page.getByText('Questions about a booking').click()
   await question.fill('Is there a lift?')
-  await backend.endSession('session-of-anna')
+  await endSessionWith('UserContactForm', page, backend)
   await button(page, 'Send').click()
 
   await logIn(page, 'anna')

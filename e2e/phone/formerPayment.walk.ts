@@ -60,6 +60,23 @@ test('a confirmation that opens as the person leaves is given again after the sy
   await phone.sees('Your earlier payment went through')
 })
 
+test('a booking whose confirmation still loads is told of at the next start', async ({
+  phone,
+  backend,
+}) => {
+  await walkToPayment(phone)
+  await payByCard(phone)
+  await phone.sees('We are completing your booking')
+  const [payment] = await backend.ledger()
+  phone.holdAnswer(payment!.bookingNumber!)
+  // Longer than the booking takes, and than it takes to read its confirmation.
+  await wait(8000)
+  await phone.leave()
+
+  phone.restart()
+  await phone.sees('Your earlier payment went through')
+})
+
 async function payForRoom(phone: Phone) {
   await bookRoom(phone)
   await phone.press('Proceed to payment')

@@ -46,6 +46,8 @@ export async function bookRoom(phone: Phone) {
 
 export async function payByCard(phone: Phone) {
   await phone.enterCard()
+  // It is filled in once the countries are there.
+  await phone.sees('Country')
   await phone.type('Name', 'Kim Berg')
   await phone.press(/^By selecting to complete this booking/)
   await phone.press('Complete booking')

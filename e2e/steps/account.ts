@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test'
-import { expect } from '../journey'
+import { type Backend, expect } from '../journey'
 
 /**
  * Logs in on the screen "Login or create an account", and waits until the app has gone back to where
@@ -24,6 +24,21 @@ export async function signOn(page: Page, name: string) {
   await programme.getByLabel('Password').fill(`${name}-travels`)
   await programme.getByRole('button', { name: 'Continue' }).click()
   await page.getByRole('button', { name: 'Start booking!' }).click()
+}
+
+/**
+ * Ends Anna's session as this order is sent. If it ended before, the login would come with the refusal of
+ * whatever else is being asked, and the press too late.
+ */
+export async function endSessionWith(order: string, page: Page, backend: Backend) {
+  let hasEnded = false
+  await page.route('**/graphql', async (route, request) => {
+    if (!hasEnded && request.postData()?.includes(order)) {
+      hasEnded = true
+      await backend.endSession('session-of-anna')
+    }
+    await route.continue()
+  })
 }
 
 /** From any tab. */

@@ -7,8 +7,9 @@ export function completeBookingButton(page: Page) {
   return page.getByTestId('CheckoutDetailsPaymentScreen.completeButton')
 }
 
-/** The billing address is the contact person's already. */
+/** The billing address is the contact person's already, its country once the countries are there. */
 export async function enterCard(page: Page, number = acceptedCard) {
+  await expect(page.getByTestId('FormSelect.country').filter({ visible: true })).toBeVisible()
   await page.getByTestId('StripePaymentBlock.billingName').fill('Kim Berg')
   await page.getByTestId('CardField.number').fill(number)
   await page.getByTestId('CardField.expiry').fill('12/49')

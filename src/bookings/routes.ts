@@ -8,6 +8,8 @@ declare module '#/navigation/routes' {
       isZantorUnknownError?: boolean
       isTimeoutError?: boolean
       isFlightImportError?: boolean
+      /** Called when the outcome of the booking stands in front. Until then the page may only load. */
+      onTold?: () => void
     }
   }
 }

@@ -1,8 +1,10 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native'
 import { File } from 'expo-file-system'
 import { printAsync } from 'expo-print'
+import { type Backend, createBackend } from '../../../backend/schema'
 import { answerWith } from '../../../testing/account'
 import { ofAnna } from '../../../testing/bookings'
+import { holdAnswers, letAnswersArrive } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
 import type { Routes } from '#/navigation/routes'
 import { logEvent, logTransportBookedEvent } from '#/reporting/analytics'
@@ -17,8 +19,12 @@ const download = jest
   .mockImplementation(async (_, to) => to as File)
 
 const { pendingFlight } = ofAnna
-const show = (params: Routes['BookingConfirmation'], token = ofAnna.token) =>
-  renderScreen('BookingConfirmation', BookingConfirmationScreen, { params, token })
+const show = (params: Routes['BookingConfirmation'], backend?: Backend) =>
+  renderScreen('BookingConfirmation', BookingConfirmationScreen, {
+    params,
+    token: ofAnna.token,
+    backend,
+  })
 
 test.each<[Routes['BookingConfirmation'], string]>([
   [
@@ -54,9 +60,25 @@ test('a stay is summed up, with its rooms behind a toggle, and leads to its deta
   })
 })
 
+test('a booking counts as told once it stands there, in front', async () => {
+  const onTold = jest.fn()
+  const backend = createBackend()
+  const release = holdAnswers({ backend }, ofAnna.rome)
+  const { cover, goBack } = await show({ bookingNumber: ofAnna.rome, onTold }, backend)
+  await letAnswersArrive()
+  await cover('HotelDetails')
+  release()
+  await letAnswersArrive()
+  expect(onTold).not.toHaveBeenCalled()
+  await goBack()
+  expect(onTold).toHaveBeenCalledTimes(1)
+})
+
 test('who has paid learns so even when the booking cannot be loaded', async () => {
-  const { getRoute } = await show({ bookingNumber: 'not there yet' })
+  const onTold = jest.fn()
+  const { getRoute } = await show({ bookingNumber: 'not there yet', onTold })
   expect(await screen.findByText('Your booking is confirmed')).toBeOnTheScreen()
+  expect(onTold).toHaveBeenCalledTimes(1)
   await userEvent.press(screen.getByText('Go to Bookings'))
   expect(getRoute()?.name).toBe('Bookings')
 })

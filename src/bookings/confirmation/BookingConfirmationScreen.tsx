@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect } from 'react'
+import { useNavigation } from '@react-navigation/native'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QueryView } from '#/api/QueryView'
@@ -6,6 +7,7 @@ import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { useBackPress } from '#/navigation/useBackPress'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
+import { whenInFront } from '#/navigation/whenInFront'
 import { logEvent } from '#/reporting/analytics'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
@@ -63,7 +65,14 @@ function Outcome() {
 
 function WithBooking(props: { bookingNumber: string; isZantorUnknownError: boolean }) {
   const { bookingNumber, isZantorUnknownError } = props
+  const navigation = useNavigation()
+  const { onTold } = useRouteParams<'BookingConfirmation'>()
   const result = useBookingDetailsGetQuery(bookingNumber)
+  const isLoading = result.state === 'loading'
+  const tell = useEffectEvent(() => whenInFront(navigation, () => onTold?.()))
+  useEffect(() => {
+    if (!isLoading) tell()
+  }, [isLoading])
   const { booking, current } = result.state === 'data' ? result.data.user.auth : {}
 
   if (booking && current) {
@@ -75,7 +84,7 @@ function WithBooking(props: { bookingNumber: string; isZantorUnknownError: boole
       />
     )
   }
-  if (result.state === 'loading') return <QueryView result={result}>{() => null}</QueryView>
+  if (isLoading) return <QueryView result={result}>{() => null}</QueryView>
 
   // Who has paid must learn that it went through, also when the booking cannot be loaded now.
   return (

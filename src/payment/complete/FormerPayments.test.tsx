@@ -9,7 +9,7 @@ import { config } from '#/config'
 import { CustomModal } from '#/ui/notices/CustomModal'
 import { ModalButton } from '#/ui/notices/ModalButton'
 import { FormerPayments } from './FormerPayments'
-import { keepPayment, unsettledPayments } from './unsettledPayment'
+import { keepPayment, notePayment, unsettledPayments } from './unsettledPayment'
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -67,6 +67,15 @@ test('the screen of a payment speaks for itself', async () => {
   expect([count(), news()]).toEqual([asked, null])
   await goBack()
   await seeNews()
+})
+
+test('a confirmation that still loads speaks for itself', async () => {
+  const { count, pay } = await leavePayment()
+  await act(() => notePayment(7_000_000_001, { isOnConfirmation: true }))
+  const asked = count()
+  pay()
+  await wait(10_000)
+  expect([count(), news()]).toEqual([asked, null])
 })
 
 test('a payment that nobody makes is asked after for three minutes', async () => {

@@ -69,7 +69,8 @@ function PaymentsOfAccount({ onBooked }: Listener) {
   const profile = useEmailSettingsScreenQuery()
   const account = profile.state === 'data' ? profile.data.user.auth.current.email : ''
   const payments = useReactiveVar(unsettledPayments)[account] ?? []
-  return payments.map(({ qzPaymentId }) => (
+  const untold = payments.filter(({ isOnConfirmation }) => !isOnConfirmation)
+  return untold.map(({ qzPaymentId }) => (
     <FormerPayment key={qzPaymentId} qzPaymentId={qzPaymentId} onBooked={onBooked} />
   ))
 }

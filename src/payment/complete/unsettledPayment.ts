@@ -15,6 +15,8 @@ export interface UnsettledPayment {
   openPins?: number
   /** Its page or PIN dialog has gone with an earlier run of the app. */
   isOfFormerRun?: boolean
+  /** Its confirmation has opened, and has not told of it yet. */
+  isOnConfirmation?: boolean
   /** What the person has been told of it, so that it does not stand in the way of all later ones. */
   told?: PaymentNews
 }
@@ -59,7 +61,8 @@ export async function restoreUnsettledPayments() {
 /** A damaged entry costs only itself. Older versions kept the id of one payment for each account. */
 function readPayment(entry: unknown): UnsettledPayment | [] {
   const payment = isId(entry) ? { qzPaymentId: entry } : (entry as UnsettledPayment | null)
-  return isId(payment?.qzPaymentId) ? { ...payment, isOfFormerRun: true } : []
+  if (!isId(payment?.qzPaymentId)) return []
+  return { ...payment, isOfFormerRun: true, isOnConfirmation: undefined }
 }
 
 /** As the backend has sent it. */
@@ -92,8 +95,8 @@ export function settlePayment(qzPaymentId: PaymentId) {
 }
 
 /**
- * Its confirmation opens. The device forgets the payment once that can have been read: if the system ends
- * the app before, the next start tells of the booking.
+ * Its confirmation tells of the booking. The device forgets the payment once that can have been read: if
+ * the system ends the app before, the next start tells of it.
  */
 export function settleOnceRead(qzPaymentId: PaymentId) {
   edit(

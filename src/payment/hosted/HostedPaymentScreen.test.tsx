@@ -8,6 +8,7 @@ import { CreateDirectCheckoutQuery } from '#/booking_operations/CreateDirectChec
 import { CreatePaypalCheckoutQuery } from '#/booking_operations/CreatePaypalCheckout'
 import { formDataToBookingInput } from '#/booking_operations/formDataToBookingInput'
 import { config } from '#/config'
+import { type Routes } from '#/navigation/routes'
 import { reportError } from '#/reporting/reportError'
 import { keepPayment, unsettledPayments } from '../complete/unsettledPayment'
 import HostedPaymentScreen from './HostedPaymentScreen'
@@ -66,10 +67,16 @@ test("the provider's return leads to the confirmation, also when the connection 
 
   network.isUp = true
   await wait(4000)
-  expect(getRoute()).toEqual({
+  const { name, params } = getRoute()!
+  const { onTold, ...outcome } = params as NonNullable<Routes['BookingConfirmation']>
+  expect({ name, outcome }).toEqual({
     name: 'BookingConfirmation',
-    params: { bookingNumber, isZantorUnknownError: false },
+    outcome: { bookingNumber, isZantorUnknownError: false },
   })
+  // The confirmation may still load.
+  expect(unsettledPayments()[karla]).toMatchObject([{ qzPaymentId: 7_000_000_001 }])
+  onTold!()
+  expect(unsettledPayments()).toEqual({})
 })
 
 test.each(['page', 'header'])(
@@ -128,8 +135,8 @@ test('a failed booking is reported once and told, and leads home', async () => {
 test.each([
   [
     'BOOKING_ERROR_ZANTOR_STATUS_UNKNOWN',
-    { bookingNumber: '41116001', isZantorUnknownError: true },
-    undefined,
+    { bookingNumber: '41116001', isZantorUnknownError: true, onTold: expect.any(Function) },
+    [{ qzPaymentId: 7_000_000_001, isHandedIn: true, isOnConfirmation: true }],
   ],
   [
     'BOOKING_NUMBER_GENERATED',

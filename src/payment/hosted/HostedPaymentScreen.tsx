@@ -63,10 +63,14 @@ function WaitForBooking({
   }
 
   function showBooking(bookingNumber: string, isZantorUnknownError: boolean) {
-    settleOnceRead(qzPaymentId)
     refreshCache(client)
-    if (!inquiryEmail) return showConfirmation({ bookingNumber, isZantorUnknownError })
-    // An inquiry is no booking yet.
+    const onTold = () => settleOnceRead(qzPaymentId)
+    if (!inquiryEmail) {
+      notePayment(qzPaymentId, { isOnConfirmation: true })
+      return showConfirmation({ bookingNumber, isZantorUnknownError, onTold })
+    }
+    // An inquiry is no booking yet. Its confirmation has nothing to load.
+    onTold()
     navigate('Home')
     navigate('AurelisInquiryConfirmation', { email: inquiryEmail, bookingNumber })
   }
