@@ -10,6 +10,7 @@ import { formDataToBookingInput } from '#/booking_operations/formDataToBookingIn
 import { config } from '#/config'
 import { type Routes } from '#/navigation/routes'
 import { reportError } from '#/reporting/reportError'
+import { isOutcomeOpen } from '../complete/openOutcome'
 import { keepPayment, unsettledPayments } from '../complete/unsettledPayment'
 import HostedPaymentScreen from './HostedPaymentScreen'
 
@@ -75,8 +76,10 @@ test("the provider's return leads to the confirmation, also when the connection 
   })
   // The confirmation may still load.
   expect(unsettledPayments()[karla]).toMatchObject([{ qzPaymentId: 7_000_000_001 }])
+  expect(isOutcomeOpen()).toBe(true)
   onTold!()
   expect(unsettledPayments()).toEqual({})
+  expect(isOutcomeOpen()).toBe(false)
 })
 
 test.each(['page', 'header'])(
