@@ -250,6 +250,14 @@ export class Phone {
     await held.released
   }
 
+  /** Waits until all answers have come, and nothing more is asked for a moment. */
+  async awaitAnswers() {
+    for (let idle = 0; idle < 300; idle += 50) {
+      await wait(50)
+      if (this.openRequests.size) idle = 0
+    }
+  }
+
   /** Waits until nothing new has been drawn for a moment. */
   async rest() {
     const end = Date.now() + 3000

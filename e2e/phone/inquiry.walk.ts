@@ -1,4 +1,3 @@
-import { setTimeout as wait } from 'node:timers/promises'
 import { getOneNightStay } from '#/display/searchDates'
 import { start } from './steps'
 import { test } from './walk'
@@ -21,7 +20,7 @@ test('who withdraws an inquiry and leaves the app at once has withdrawn it', asy
   await phone.press('Cancel request')
   await phone.press('Yes')
   await phone.leave()
-  await wait(3000)
+  await phone.awaitAnswers()
   phone.hasConnection = false
   await phone.comeBack(60_000)
   await phone.sees('Cancelled inquiry')

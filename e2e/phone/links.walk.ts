@@ -86,6 +86,8 @@ test('who confirms a new address in the middle of a booking goes on with it', as
   const others = { 'Zip Code': '1010', City: 'Vienna', 'Phone Number': '+43660123456' }
   for (const [name, text] of Object.entries(others)) await phone.type(name, text)
   await phone.press('FormSelect.country')
+  // The flag beside the phone number has that name too.
+  await phone.sees('Afghanistan')
   await phone.press('Austria')
   await phone.press('Proceed to payment')
   await payByCard(phone)

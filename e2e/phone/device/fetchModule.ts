@@ -21,7 +21,9 @@ export function fetchModule(phone: Phone) {
         if (!phone.hasConnection) throw 'There is no connection.'
         await new Promise<void>((resolve, reject) => {
           phone.openRequests.add(reject)
-          this.ask(address, options, body).then(resolve, reject)
+          this.ask(address, options, body)
+            .finally(() => phone.openRequests.delete(reject))
+            .then(resolve, reject)
         })
       }
 
