@@ -69,8 +69,10 @@ test('a booking whose confirmation still loads is told of at the next start', as
   await phone.sees('We are completing your booking')
   const [payment] = await backend.ledger()
   phone.holdAnswer(payment!.bookingNumber!)
-  // Longer than the booking takes, and than it takes to read its confirmation.
-  await wait(8000)
+  // Only behind the confirmation are the tabs.
+  await phone.sees('BOOKINGS')
+  // Longer than it takes to be read.
+  await wait(3000)
   await phone.leave()
 
   phone.restart()
