@@ -10,6 +10,7 @@ declare module '#/navigation/routes' {
       isFlightImportError?: boolean
       /** Called when the outcome of the booking stands in front. Until then the page may only load. */
       onTold?: () => void
+      onClose?: () => void
     }
   }
 }

@@ -76,11 +76,13 @@ test('a booking counts as told once it stands there, in front', async () => {
 
 test('who has paid learns so even when the booking cannot be loaded', async () => {
   const onTold = jest.fn()
-  const { getRoute } = await show({ bookingNumber: 'not there yet', onTold })
+  const onClose = jest.fn()
+  const { getRoute } = await show({ bookingNumber: 'not there yet', onTold, onClose })
   expect(await screen.findByText('Your booking is confirmed')).toBeOnTheScreen()
   expect(onTold).toHaveBeenCalledTimes(1)
   await userEvent.press(screen.getByText('Go to Bookings'))
   expect(getRoute()?.name).toBe('Bookings')
+  expect(onClose).toHaveBeenCalledTimes(1)
 })
 
 test('a journey is counted once, and its voucher goes to the printer', async () => {

@@ -66,13 +66,15 @@ function Outcome() {
 function WithBooking(props: { bookingNumber: string; isZantorUnknownError: boolean }) {
   const { bookingNumber, isZantorUnknownError } = props
   const navigation = useNavigation()
-  const { onTold } = useRouteParams<'BookingConfirmation'>()
+  const { onTold, onClose } = useRouteParams<'BookingConfirmation'>()
   const result = useBookingDetailsGetQuery(bookingNumber)
   const isLoading = result.state === 'loading'
   const tell = useEffectEvent(() => whenInFront(navigation, () => onTold?.()))
   useEffect(() => {
     if (!isLoading) tell()
   }, [isLoading])
+  const close = useEffectEvent(() => onClose?.())
+  useEffect(() => () => close(), [])
   const { booking, current } = result.state === 'data' ? result.data.user.auth : {}
 
   if (booking && current) {

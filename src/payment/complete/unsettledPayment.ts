@@ -15,7 +15,7 @@ export interface UnsettledPayment {
   openPins?: number
   /** Its page or PIN dialog has gone with an earlier run of the app. */
   isOfFormerRun?: boolean
-  /** Its confirmation has opened, and has not told of it yet. */
+  /** Its confirmation is open, and has not told of it yet. */
   isOnConfirmation?: boolean
   /** What the person has been told of it, so that it does not stand in the way of all later ones. */
   told?: PaymentNews

@@ -69,7 +69,7 @@ test("the provider's return leads to the confirmation, also when the connection 
   network.isUp = true
   await wait(4000)
   const { name, params } = getRoute()!
-  const { onTold, ...outcome } = params as NonNullable<Routes['BookingConfirmation']>
+  const { onTold, onClose, ...outcome } = params as NonNullable<Routes['BookingConfirmation']>
   expect({ name, outcome }).toEqual({
     name: 'BookingConfirmation',
     outcome: { bookingNumber, isZantorUnknownError: false },
@@ -77,9 +77,10 @@ test("the provider's return leads to the confirmation, also when the connection 
   // The confirmation may still load.
   expect(unsettledPayments()[karla]).toMatchObject([{ qzPaymentId: 7_000_000_001 }])
   expect(isOutcomeOpen()).toBe(true)
+  onClose!()
+  expect(isOutcomeOpen()).toBe(false)
   onTold!()
   expect(unsettledPayments()).toEqual({})
-  expect(isOutcomeOpen()).toBe(false)
 })
 
 test.each(['page', 'header'])(
@@ -138,7 +139,12 @@ test('a failed booking is reported once and told, and leads home', async () => {
 test.each([
   [
     'BOOKING_ERROR_ZANTOR_STATUS_UNKNOWN',
-    { bookingNumber: '41116001', isZantorUnknownError: true, onTold: expect.any(Function) },
+    {
+      bookingNumber: '41116001',
+      isZantorUnknownError: true,
+      onTold: expect.any(Function),
+      onClose: expect.any(Function),
+    },
     [{ qzPaymentId: 7_000_000_001, isHandedIn: true, isOnConfirmation: true }],
   ],
   [

@@ -64,15 +64,18 @@ function WaitForBooking({
 
   function showBooking(bookingNumber: string, isZantorUnknownError: boolean) {
     refreshCache(client)
-    const onTold = () => settleOnceRead(qzPaymentId)
-    if (!inquiryEmail) {
-      notePayment(qzPaymentId, { isOnConfirmation: true })
-      return showConfirmation({ bookingNumber, isZantorUnknownError, onTold })
+    if (inquiryEmail) {
+      // It is no booking yet.
+      navigate('Home')
+      return navigate('AurelisInquiryConfirmation', { email: inquiryEmail, bookingNumber })
     }
-    // An inquiry is no booking yet. Its confirmation has nothing to load.
-    onTold()
-    navigate('Home')
-    navigate('AurelisInquiryConfirmation', { email: inquiryEmail, bookingNumber })
+    notePayment(qzPaymentId, { isOnConfirmation: true })
+    showConfirmation({
+      bookingNumber,
+      isZantorUnknownError,
+      onTold: () => settleOnceRead(qzPaymentId),
+      onClose: () => notePayment(qzPaymentId, { isOnConfirmation: false }),
+    })
   }
 
   // Each end leads home, and would close what a link has opened above. It is learnt on the way back.
