@@ -40,6 +40,8 @@ export class Phone {
   mapsKey: string | undefined = 'a key'
   /** How each request that is open fails. */
   readonly openRequests = new Set<(reason: string) => void>()
+  /** The requests whose answers have come. */
+  readonly answered: string[] = []
 
   private clock = new Clock()
   private held?: { text: string; released: Promise<void> }
@@ -250,12 +252,9 @@ export class Phone {
     await held.released
   }
 
-  /** Waits until all answers have come, and nothing more is asked for a moment. */
-  async awaitAnswers() {
-    for (let idle = 0; idle < 300; idle += 50) {
-      await wait(50)
-      if (this.openRequests.size) idle = 0
-    }
+  /** Waits until the app has got the answer to a request that holds this text. */
+  async hears(text: string) {
+    await this.find(text, () => this.answered.some((request) => request.includes(text)))
   }
 
   /** Waits until nothing new has been drawn for a moment. */

@@ -20,7 +20,7 @@ test('who withdraws an inquiry and leaves the app at once has withdrawn it', asy
   await phone.press('Cancel request')
   await phone.press('Yes')
   await phone.leave()
-  await phone.awaitAnswers()
+  await phone.hears('CancelBooking')
   phone.hasConnection = false
   await phone.comeBack(60_000)
   await phone.sees('Cancelled inquiry')

@@ -21,9 +21,7 @@ export function fetchModule(phone: Phone) {
         if (!phone.hasConnection) throw 'There is no connection.'
         await new Promise<void>((resolve, reject) => {
           phone.openRequests.add(reject)
-          this.ask(address, options, body)
-            .finally(() => phone.openRequests.delete(reject))
-            .then(resolve, reject)
+          this.ask(address, options, body).then(resolve, reject)
         })
       }
 
@@ -32,9 +30,11 @@ export function fetchModule(phone: Phone) {
         const answer = address.startsWith(phone.backend)
           ? await fetch(address, { method, headers, body: body?.slice(), signal })
           : await phone.cardKit.answerAsProvider(address)
-        await phone.awaitRelease(new TextDecoder().decode(body ?? undefined))
+        const request = new TextDecoder().decode(body ?? undefined)
+        await phone.awaitRelease(request)
         this.response.answer = answer
         this.response.bytes = new Uint8Array(await answer.arrayBuffer())
+        phone.answered.push(request)
       }
 
       cancel() {
