@@ -8,7 +8,7 @@ declare module '#/navigation/routes' {
       isZantorUnknownError?: boolean
       isTimeoutError?: boolean
       isFlightImportError?: boolean
-      /** Called when the outcome of the booking stands in front. Until then the page may only load. */
+      /** Called when the outcome of the booking stands in front. Until then it may still be loading. */
       onTold?: () => void
       onClose?: () => void
     }

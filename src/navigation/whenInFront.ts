@@ -3,7 +3,7 @@ import { followAppState, isAppInFront } from '#/platform/appState'
 
 /**
  * Acts at once, or when the pages above the screen have closed and the person is back in the app. Never,
- * if the screen closes before.
+ * if the screen closes before. One that goes with its whole navigator, as at the end of a session, may act.
  */
 export function whenInFront(
   navigation: Pick<NavigationProp<ParamListBase>, 'addListener' | 'isFocused'>,

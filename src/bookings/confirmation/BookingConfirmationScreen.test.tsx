@@ -3,6 +3,7 @@ import { File } from 'expo-file-system'
 import { printAsync } from 'expo-print'
 import { type Backend, createBackend } from '../../../backend/schema'
 import { answerWith } from '../../../testing/account'
+import { comeBack, leaveApp } from '../../../testing/appState'
 import { ofAnna } from '../../../testing/bookings'
 import { holdAnswers, letAnswersArrive } from '../../../testing/network'
 import { renderScreen } from '../../../testing/renderScreen'
@@ -72,6 +73,20 @@ test('a booking counts as told once it stands there, in front', async () => {
   expect(onTold).not.toHaveBeenCalled()
   await goBack()
   expect(onTold).toHaveBeenCalledTimes(1)
+})
+
+test('a booking does not count as told if its confirmation goes while the app is away', async () => {
+  const onTold = jest.fn()
+  const backend = createBackend()
+  const release = holdAnswers({ backend }, ofAnna.rome)
+  await show({ bookingNumber: ofAnna.rome, onTold }, backend)
+  await letAnswersArrive()
+  await leaveApp()
+  release()
+  await letAnswersArrive()
+  await screen.unmount()
+  await comeBack()
+  expect(onTold).not.toHaveBeenCalled()
 })
 
 test('who has paid learns so even when the booking cannot be loaded', async () => {

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -7,7 +6,6 @@ import { type MessageDescriptor, useLocalize } from '#/i18n/localization'
 import { useBackPress } from '#/navigation/useBackPress'
 import { useNavigate } from '#/navigation/useNavigate'
 import { useRouteParams } from '#/navigation/useRouteParams'
-import { whenInFront } from '#/navigation/whenInFront'
 import { logEvent } from '#/reporting/analytics'
 import { CustomButton } from '#/ui/CustomButton'
 import { CustomText } from '#/ui/CustomText'
@@ -15,6 +13,7 @@ import { StatusBarBackdrop } from '#/ui/frames/StatusBarBackdrop'
 import { useScrollPosY } from '#/ui/frames/useScrollPosY'
 import { useStatusBar } from '#/ui/statusBar'
 import { Colors, Elements, Sizes } from '#/ui/theme'
+import { useIsOnView } from '#/ui/useIsOnView'
 import { useBookingDetailsGetQuery } from '../BookingDetailsGetQuery'
 import { ConfirmationTitle } from './ConfirmationTitle'
 import { ConfirmedBooking } from './ConfirmedBooking'
@@ -65,14 +64,14 @@ function Outcome() {
 
 function WithBooking(props: { bookingNumber: string; isZantorUnknownError: boolean }) {
   const { bookingNumber, isZantorUnknownError } = props
-  const navigation = useNavigation()
   const { onTold, onClose } = useRouteParams<'BookingConfirmation'>()
   const result = useBookingDetailsGetQuery(bookingNumber)
   const isLoading = result.state === 'loading'
-  const tell = useEffectEvent(() => whenInFront(navigation, () => onTold?.()))
+  const isTold = useIsOnView() && !isLoading
+  const tell = useEffectEvent(() => onTold?.())
   useEffect(() => {
-    if (!isLoading) tell()
-  }, [isLoading])
+    if (isTold) tell()
+  }, [isTold])
   const close = useEffectEvent(() => onClose?.())
   useEffect(() => () => close(), [])
   const { booking, current } = result.state === 'data' ? result.data.user.auth : {}

@@ -77,9 +77,9 @@ test("the provider's return leads to the confirmation, also when the connection 
   // The confirmation may still load.
   expect(unsettledPayments()[karla]).toMatchObject([{ qzPaymentId: 7_000_000_001 }])
   expect(isOutcomeOpen()).toBe(true)
-  onClose!()
-  expect(isOutcomeOpen()).toBe(false)
   onTold!()
+  expect(isOutcomeOpen()).toBe(false)
+  onClose!()
   expect(unsettledPayments()).toEqual({})
 })
 
