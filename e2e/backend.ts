@@ -1,5 +1,6 @@
 import { spawn, type ChildProcess } from 'node:child_process'
 import { randomInt } from 'node:crypto'
+import { createSocket } from 'node:dgram'
 import { once } from 'node:events'
 import { createServer } from 'node:net'
 import { expect } from '@playwright/test'
@@ -19,7 +20,10 @@ export class Backend {
       stdio: ['ignore', 'pipe', 'inherit'],
     })
     this.server.stdout!.on('data', (text) => (this.output += text))
-    await once(this.server.stdout!, 'data')
+    const ended = once(this.server, 'exit').then(() => {
+      throw new Error('The backend has not started')
+    })
+    await Promise.race([once(this.server.stdout!, 'data'), ended])
   }
 
   /** Then nothing answers any more: the app has no connection. */
@@ -57,15 +61,19 @@ export class Backend {
   }
 }
 
-/** From below those that the system hands out by itself: it stays free while the backend is stopped. */
+/**
+ * It stays free while the backend is stopped: it lies below those that the system hands out by itself, and
+ * the socket, which takes nothing from the backend, claims its number until this process ends.
+ */
 export async function findFreePort(): Promise<number> {
   const port = randomInt(20_000, 30_000)
-  const server = createServer().listen(port)
   try {
+    await once(createSocket('udp4').unref().bind(port), 'listening')
+    const server = createServer().listen(port)
     await once(server, 'listening')
+    server.close()
+    return port
   } catch {
     return findFreePort()
   }
-  server.close()
-  return port
 }

@@ -23,8 +23,11 @@ test('one books, reads the booking offline after a restart, asks for an invoice 
   await expectConfirmation(page)
   const total = await amountOf(page)
   await expectToBeUsableByAll(page)
-  await page.waitForFunction(() =>
-    Object.keys(localStorage).some((key) => key.includes('auth.booking(')),
+  // The device is told a moment after the screen: of the booking, and that the person has read of it.
+  await page.waitForFunction(
+    () =>
+      localStorage.getItem('unsettledPayments') === '{}' &&
+      Object.keys(localStorage).some((key) => key.includes('auth.booking(')),
   )
 
   // The backend keeps running, and so keeps the booking.
