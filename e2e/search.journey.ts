@@ -144,7 +144,9 @@ test('one types while the connection drops and comes back', async ({ page, conte
 
   await context.setOffline(true)
   await input(page).pressSequentially('boa')
-  await expect(page.getByText('available only with active internet connection')).toBeVisible()
+  // The home below may say so too.
+  const notice = page.getByText('available only with active internet connection').last()
+  await expect(notice).toBeVisible()
   await expect(input(page)).toHaveValue('lisboa')
   await expect(button(page, 'Lisbon Portugal')).toBeHidden()
   await expectToBeUsableByAll(page)

@@ -65,10 +65,12 @@ test('a booking whose confirmation still loads is told of at the next start', as
   backend,
 }) => {
   await walkToPayment(phone)
+  const answer = phone.holdAnswer('GetPaymentStatusQuery')
   await payByCard(phone)
   await phone.sees('We are completing your booking')
   const [payment] = await backend.ledger()
   phone.holdAnswer(payment!.bookingNumber!)
+  answer()
   // Only behind the confirmation are the tabs.
   await phone.sees('BOOKINGS')
   // Longer than it takes to be read.

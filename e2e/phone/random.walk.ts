@@ -25,7 +25,8 @@ test(`thirty seconds of random presses, with seed ${seed}`, async ({ phone }) =>
 
 async function start(phone: Phone) {
   phone.restart()
-  await phone.sees('SEARCH')
+  // A press may have chosen another language.
+  await expect.poll(() => phone.buttons.map(({ props }) => props.testID)).toContain('Tabs.Home')
 }
 
 /** One of the buttons or fields, or the back key. Tells which. */
